@@ -18,6 +18,7 @@ const jump = (account: GameOptions['account'], number: number) => () => {
   return game.wait(1);
 };
 const market = (tab: string) => () => tapEntry(startGame({ account: 'stage60' }), 'btn_heis').tap(tab);
+const tower = () => tapEntry(startGame({ account: 'stage60' }), 'btn_cz').wait(0.5);
 
 test.each<[list: string, call: Answer & Call, more: object | number, cell: string, open: () => Game]>([
   ['shopData', 'GetLeagueShopData', 1, 'offer', () => openHall().tap('btn_shop').wait(0.5)],
@@ -27,6 +28,7 @@ test.each<[list: string, call: Answer & Call, more: object | number, cell: strin
   ['horseTask', 'RanchData', unknownHorse, 'task', () => jump('stage300', 20006)().tap('btn_task')],
   ['hsGoodList', 'GetCurHsShopData', { propType: 199 }, 'good', market('btn_wjdu')],
   ['sbBuyStata', 'GetCurSbShopData', { key: UNKNOWN, value: 1 }, 'good', jump('stage1000', 10602)],
+  ['AllLayerData', 'GetAllTowerTime', { id: UNKNOWN, lv: 1, seat: 99 }, 'czItem', tower],
   ['treasure', 'DragonTreasure', { cfgId: UNKNOWN }, 'treasure', () => {
     const game = tapEntry(startGame({ account: 'stage2000' }), 'btn_zt').tap('btn_zlbz');
     return game.until(() => game.find('treasure')).wait(0.5);

@@ -22,7 +22,8 @@ declare module '#core/events' {
 const topFloor = (): number => Object.keys(G.gc.operationA).length;
 
 /** The floors that stand, the lowest first. */
-export const builtFloors = (): FloorRow[] => g_DataMgr.chuZData.czList.map((id) => G.gc.operationA[id]);
+export const builtFloors = (): FloorRow[] =>
+  g_DataMgr.chuZData.czList.flatMap((id) => G.gc.operationA[id] ?? []);
 
 /** The floor that can be built next. */
 export const nextFloor = (): FloorRow | undefined =>
