@@ -30,7 +30,7 @@ export const taskPrefab = definePrefab(
           <ChestTrack name="todayChests" period="today" />
         </Column>
         <List name="contentTask" />
-        <Prose rich size="note" align="center">{'本周活跃值*每周*刷新\n今日活跃值*每日*刷新'}</Prose>
+        <Prose rich size="note" align="center">{'本周活跃值*每周一0点*刷新\n今日活跃值*每日0点*刷新'}</Prose>
       </Column>
       <Column name="panel_achievementTask" grow={1} active={false}>
         <List name="contentAch" />
