@@ -1,6 +1,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { session } from '#core/session';
+import { centreOf } from '#engine';
 import type { CombatData, EventTouch, ReplyZgCombat } from '#protocol/messages/combatLog';
 import { Chance } from '#rules/chance';
 import { buffKind } from '#rules/duels';
@@ -198,6 +199,16 @@ describe('a team fight', () => {
     expect(game.texts('final')).toEqual(expect.arrayContaining(['联盟排名下降:-3', '联盟积分-20']));
     game.tapAt({ x: 370, y: 100 });
     expect([endCall.mock.calls.length, game.find('UILianmengPk')]).toEqual([1, undefined]);
+  });
+
+  test('of a war counts no round twice and skips no later one when 跳过 is tapped again at once', () => {
+    const [game, ownId] = start();
+    const replay = open(game, { pkdata: teamFight(ownId, { powers: [90_000, 2000, 90_000] }) });
+    const skip = centreOf(game.get('btnback').getWorldBox());
+    game.tapAt(skip).tapAt(skip).until(() => game.find('over'));
+    game.until(() => replay?.playback && !game.find('over')).wait(1);
+    expect(replay?.playback?.isOver).toBe(false);
+    expect(game.tap('btnback').until(() => game.find('over')).texts('rightBanner')).toContain('1胜1败');
   });
 
   test.each([
