@@ -197,7 +197,7 @@ describe('a team fight', () => {
     expect(game.texts('rightBanner')).toEqual(['桃园结义', '败方', '1胜1败']);
     game.until(() => game.find('fighters')).tap('btnback').until(() => game.find('final'));
     expect(game.texts('final')).toEqual(expect.arrayContaining(['联盟排名下降:-3', '联盟积分-20']));
-    game.tapAt({ x: 370, y: 100 });
+    game.until(() => game.find('closeHint')).tapAt({ x: 370, y: 100 });
     expect([endCall.mock.calls.length, game.find('UILianmengPk')]).toEqual([1, undefined]);
   });
 
@@ -209,6 +209,15 @@ describe('a team fight', () => {
     game.until(() => replay?.playback && !game.find('over')).wait(1);
     expect(replay?.playback?.isOver).toBe(false);
     expect(game.tap('btnback').until(() => game.find('over')).texts('rightBanner')).toContain('1胜1败');
+  });
+
+  test('is not closed unseen by a second tap on 跳过', () => {
+    const [game, ownId] = start();
+    open(game, { pkdata: teamFight(ownId), pkType: teamFightKind.raid });
+    const skip = centreOf(game.get('btnback').getWorldBox());
+    game.tapAt(skip).tapAt(skip);
+    expect(game.wait(1).sees('点击空白区域关闭')).toBe(true);
+    expect(game.tapAt(skip).find('UILianmengPk')).toBeUndefined();
   });
 
   test.each([

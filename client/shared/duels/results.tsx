@@ -28,7 +28,7 @@ export const Banner = () => (
 );
 
 /** Seconds until a result's sheet comes. It lies over the lords, of whom the last blow is still to be seen. */
-const SHEET_AFTER = 0.4;
+export const SHEET_AFTER = 0.4;
 
 /** Shows the banner of a result, with a fanfare, a lament, or the sound of a draw, and then the sheet below it. */
 export function playResult({ ani, sheet }: Record<'ani' | 'sheet', Node>, skin: string): void {

@@ -33,7 +33,7 @@ const TopSide = ({ name, x }: NodeProps) => (
 const names = [
   ...stadiumNames, 'top', 'ownTop', 'foeTop', 'matching', 'ownMatch', 'foeMatch', 'over', 'leftBanner', 'rightBanner',
   'final', 'Overblock', 'ani', 'sheet', 'leagues', 'ownEnd', 'foeEnd', 'rankChange', 'scoreChange', 'kingScore',
-  'kingPoints', 'kingArrow', 'awards', 'advice', 'btn_pf', 'btn_sb',
+  'kingPoints', 'kingArrow', 'awards', 'advice', 'btn_pf', 'btn_sb', 'closeHint',
 ] as const;
 
 export const teamReplayPrefab = definePrefab('prefab/ui/lianmeng/UILianmengPk', names, () => (
@@ -71,7 +71,7 @@ export const teamReplayPrefab = definePrefab('prefab/ui/lianmeng/UILianmengPk', 
           <Advice name="advice" />
         </Column>
       </Column>
-      <CloseHint y={-620} />
+      <CloseHint name="closeHint" y={-620} active={false} />
     </Veil>
   </Stadium>
 ));

@@ -9,7 +9,7 @@ import { fightAssets } from '../fighter/looks.ts';
 import { prefetchFight } from '../fighter/prefetch.tsx';
 import { Playback } from '../Playback.ts';
 import { changeColours } from '../records/FightRecords.tsx';
-import { bannerSkin, FALL_SECONDS, openLord, playResult } from '../results.tsx';
+import { bannerSkin, FALL_SECONDS, openLord, playResult, SHEET_AFTER } from '../results.tsx';
 import { isOwnId } from '../sides.ts';
 import { announceAction, announceBlow, calmDown, setchapterNum } from '../Stadium.tsx';
 import { playVersus } from '../Versus.tsx';
@@ -74,6 +74,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
       btn_pf: toLord,
       btn_sb: toLord,
       Overblock: () => {
+        if (!nodes.closeHint.active) return;
         endCall?.();
         this.hide();
       },
@@ -140,6 +141,8 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     nodes.final.active = true;
     nodes.btnback.active = nodes.round.active = nodes.top.active = false;
     playResult(nodes, skin);
+    // A hasty second tap on 跳过 must not close what nobody has seen.
+    this.scheduleOnce(() => nodes.closeHint.active = true, SHEET_AFTER);
     nodes.leagues.active = war !== undefined;
     nodes.advice.active = !war;
     nodes.awards.active = !war && hasWon;
