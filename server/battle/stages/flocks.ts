@@ -158,12 +158,13 @@ const isLater = (stage: number) => stage > 2 * stagesInChapter;
 
 /**
  * A stage with a box is harder than those around it, so that a team may lose there once and win after a round of
- * raising. That fades by stage 1200, when teams have no strength to spare.
+ * raising. That begins after stage 200: before, a careless player has no strength to spare, and lost thirty times in a
+ * row. It fades by stage 1200, when no team has any.
  */
 function keeperLoad(stage: number): number {
   if (!hasBox(stage)) return 1;
   const most = stage % stagesInChapter === 0 ? 1.1 : 1.4;
-  return Math.max(1, Math.min(most, 1.65 - stage / 1800));
+  return Math.max(1, Math.min(most, stage / 200, 1.65 - stage / 1800));
 }
 
 export function flockOf(stage: number, chance: Chance): Flock {
