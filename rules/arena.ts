@@ -7,9 +7,6 @@ export const FREE_FIGHTS = 5;
 /** The tickets that may be bought on one day; privileges add to them. */
 export const ARENA_TICKETS_A_DAY = 5;
 
-/** How long a season lasts. The first begins on the server's first day. */
-export const SEASON_DAYS = 30;
-
 /** The `id` of a claim on the pass. */
 export const passLane = { free: 1, paid: 2 } as const;
 

@@ -138,8 +138,6 @@ const UNKNOWN_TRIES = 3;
 export const triesLeft = (tries: Readonly<Record<number, number | undefined>>, bossId: number): number =>
   tries[bossId] ?? UNKNOWN_TRIES;
 
-/** Free sweeps a day. */
-export const FREE_SWEEPS = 3;
 /** The price in jade of a sweep beyond the day's free ones. */
 export const SWEEP_PRICE = 20;
 

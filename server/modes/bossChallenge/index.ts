@@ -1,5 +1,5 @@
 /** The boss challenge. A win or a sweep spends a try; a defeat is never reported, and so costs nothing. */
-import { type BossRow, FREE_SWEEPS, g_BOSSArr, sweepCost } from '#rules/bossChallenge';
+import { type BossRow, g_BOSSArr, sweepCost } from '#rules/bossChallenge';
 import { type Account, type Context, type Feature, itemType, refuse } from '../../core/index.ts';
 import { ModeBattles } from '../../shared/index.ts';
 import { privilegesOf } from '../../shop/store/privileges.ts';
@@ -14,6 +14,9 @@ declare module '../../core/account.ts' {
     bossChallenged: true;
   }
 }
+
+/** Free sweeps a day. */
+const FREE_SWEEPS = 3;
 
 const battles = new ModeBattles('bossChallenge');
 

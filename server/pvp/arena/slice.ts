@@ -1,5 +1,8 @@
-import { FREE_FIGHTS, SEASON_DAYS } from '#rules/arena';
+import { FREE_FIGHTS } from '#rules/arena';
 import { type Context, itemType, windows } from '../../core/index.ts';
+
+/** How long a season lasts. The first begins on the server's first day. */
+const SEASON_DAYS = 30;
 
 export const seasons = windows({ firstDay: 1, days: SEASON_DAYS, every: SEASON_DAYS });
 
