@@ -1,6 +1,6 @@
 /**
- * A window that stays open over midnight must not show yesterday's counts, prices and goods. So each stop of the tour is
- * used up, left open over midnight, and compared with the same windows opened anew.
+ * A window that stays open over midnight must not show yesterday's counts, prices and goods. So each stop of the tour
+ * is used up, left open over midnight, and compared with the same windows opened anew.
  */
 import { expect, test } from 'vitest';
 import { Chance } from '#rules/chance';

@@ -71,8 +71,8 @@ const codes = Object.entries(MsgType).filter((entry): entry is [string, MsgType]
 function remarkOn(name: string): string {
   const { [name]: request } = irregularRequests as Partial<Record<string, string>>;
   const { [name]: answer } = irregularReplies as Partial<Record<string, string>>;
-  const remarks = [request && `asked with ${request}`, answer && `the server says ${answer}`];
-  return remarks.some(Boolean) ? ` // ${remarks.filter(Boolean).join(', ')}` : '';
+  const remarks = [request && `asked with ${request}`, answer && `the server says ${answer}`].filter(Boolean);
+  return remarks.length ? ` // ${remarks.join(', ')}` : '';
 }
 
 export function protoFile(): string {

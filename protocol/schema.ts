@@ -2,8 +2,9 @@
  * The language in which messages are written. One definition gives the TypeScript type, the protobuf codec and
  * the check of a JSON body; nothing is generated, because mini-game hosts forbid running generated code.
  *
- * Fields are numbered from 1 in the order in which they stand: add new ones at the end, and let one that has served
- * keep its place as `retired`. A field that is missing on the wire reads as 0, '', false, [] or an empty record, unless it is `optional`: then it stays absent.
+ * Fields are numbered from 1 in the order in which they stand: add new ones at the end, and let a former one keep its
+ * place as `retired`. A field that is missing on the wire reads as 0, '', false, [] or an empty record, unless it is
+ * `optional`: then it stays absent.
  *
  * Servers are written by others, in other languages, so what a server says in JSON is read `leniently`: a number may
  * stand for a text, an empty list for an empty record. What a client asks is read strictly.

@@ -13,7 +13,7 @@ import type { GameNodes } from './Game.prefab.tsx';
 import type { Grid } from './grid/Grid.ts';
 
 const MOST_GENERALS = 10;
-/** Lies around the finger, so that a drop meets the seat whether the finger points at its foot or where a head would be. */
+/** Lies around the finger, so that a drop meets a seat whether the finger is at its foot or where a head would be. */
 const DRAGGED_BOX = { width: 100, height: 220 };
 
 /** The generals on their seats, and the layer on which the player moves them. The server owns the seat list. */

@@ -4,7 +4,7 @@ export interface Dotted {
   red(): boolean;
   /**
    * Whether something waits there to be taken, for which the dot is a "!". If not, it is a small plain one: something
-   * could be done or raised. Only asked while the dot shines.
+   * could be done or raised. The answer counts only while the dot shines.
    */
   waits: boolean | (() => boolean);
 }

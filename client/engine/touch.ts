@@ -75,7 +75,7 @@ class Finger {
   private watchers: Node[] = [];
   private claimed = false;
 
-  /** The node that a touch at this point of the world would reach. Those that it goes through are added to `crossed`. */
+  /** The node that a touch at this point of the world would reach. Those that it goes through are put into `crossed`. */
   targetAt(point: Point, crossed: Node[] = []): Node | undefined {
     queues.settle();
     const missed: NearMisses = [];

@@ -84,7 +84,7 @@ export function reportResult<C extends Call>(
 /** The owners of the timers by which records are asked for again. */
 const retries = perRun(() => ({ byCall: new Map<Call, object>() }));
 
-/** Asks again for a record that the server has kept from us: first when the request is overdue, then ever less often. */
+/** Asks again for a record that the server has withheld: first when the request is overdue, then ever less often. */
 function retry(call: Call, ask: () => void): void {
   const silences = connection.silences.get(codeOf(call)) ?? 1;
   const owner = retries.byCall.get(call) ?? {};
@@ -110,7 +110,7 @@ export function refresh<C extends Call>(
     isQuiet: !isAskedFor,
     callback: replied && touch.carry(replied),
     failed(why) {
-      // A player who has tapped in vain won't have a window open long after, and who knows of the failure waits no more.
+      // No window opens long after a tap, and who hears of the failure no longer waits for the reply.
       const late = isAskedFor || failed ? undefined : replied;
       if (why === 'lost' && !g_WebSocket.isDisconnect()) retry(call, () => refresh(call, fields, late));
       failed?.(why);

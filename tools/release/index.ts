@@ -44,7 +44,7 @@ function writePage(folder: string, { outputs }: Metafile, startFiles: string[]):
     makeLasting(folder, name, 'index.html', 'code/');
 }
 
-/** Builds the client into `folder`, in which nothing else stays. Compressing takes long, and changes nothing but bytes. */
+/** Builds the client into `folder`, in which nothing else stays. Compressing takes long, and changes only the size. */
 export async function buildRelease(folder: string, { compressed = true } = {}): Promise<void> {
   rmSync(folder, { recursive: true, force: true });
   const [content, scripts] = await Promise.all([

@@ -123,7 +123,7 @@ export function loadForRed(done: () => void): void {
 const IDLE = 'allianceWarIdle';
 const isIdle = () => G.time < Number(getServerData(IDLE) ?? 0);
 
-/** Once the sign-up is over, who has missed it waits for the next season. Until then there is always time to sign up. */
+/** Who has missed the sign-up waits for the next season. Until it is over, there is always time to sign up. */
 function noteIdleness(leagueHasApply: number): void {
   const hasMissedIt = getSeasonBattle() !== warPhase.signUp && leagueHasApply !== signUpState.signed;
   setServerData(IDLE, hasMissedIt ? battleTime().nextOpenTime : 0);

@@ -97,8 +97,8 @@ class GameMgr {
   }
 
   /**
-   * Gives a slot of a figure the piece that another skin has there. A skin without that piece changes nothing. No screen
-   * uses it.
+   * Gives a slot of a figure the piece that another skin has there. A skin without that piece changes nothing. No
+   * screen uses it.
    */
   changePartialCloth(figure: Puppet | Node, slot: string, skinName: string): void {
     (figure instanceof Node ? figure.require(Puppet) : figure).setAttachment(slot, skinName);

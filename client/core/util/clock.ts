@@ -98,10 +98,10 @@ export function localMidnight(days: (weekday: number) => number): number {
   return new Date(today.getFullYear(), today.getMonth(), today.getDate() + days(weekday)).getTime();
 }
 
-/** This week's Monday 00:00 in the device's time zone, in seconds. */
+/** This week's Monday 00:00 in the device's time zone, in seconds. No screen uses it. */
 export const getWeekDates = (): number => localMidnight((weekday) => -weekday) / 1000;
 
-/** This week's Sunday 00:00 in the device's time zone, in milliseconds. */
+/** This week's Sunday 00:00 in the device's time zone, in milliseconds. No screen uses it. */
 export const getSundayTimestamp = (): number => localMidnight((weekday) => 6 - weekday);
 
 /** Reads "2024-05-03 09:05:07" in the device's time zone; gives seconds. */

@@ -28,8 +28,8 @@ const inWord = (character: string) => /[\w.%+]/.test(character);
 let segmenter: Intl.Segmenter | undefined;
 
 /**
- * The words of a Chinese text. Older browsers can't find them, and break lines between any two characters. The segmenter
- * waits until a text needs it, since a browser takes some 50 ms to make it.
+ * The words of a Chinese text. Older browsers can't find them, and break lines between any two characters. The
+ * segmenter waits until a text needs it, since a browser takes some 50 ms to make it.
  */
 const wordsIn = (text: string): Iterable<{ segment: string }> =>
   'Segmenter' in Intl

@@ -81,8 +81,8 @@ class Data_Zhaomu {
   }
 
   /**
-   * Fetches a ranking, which stands in the server's order. Only if the player's own entry has another score than he sees
-   * on the page, it takes that, and the place that goes with it.
+   * Fetches a ranking, which stands in the server's order. Only if the player's own entry has another score than he
+   * sees on the page, it takes that, and the place that goes with it.
    */
   recruitScoreRank(id: number, done: (ranking: Ranking) => void): void {
     refresh('RecruitContestRank', { id }, (reply) => {

@@ -49,7 +49,7 @@ export function makeRoom(unit: EnemyUnit, across: 'x' | 'y'): void {
   aside[across] += clamp(clamp(wanted, -MARGIN.own, MARGIN.own) - aside[across], -STRIDE, STRIDE);
 }
 
-/** The height by which an enemy takes its place in the drawing order: a boss is drawn over the escort that crowds it. */
+/** The height that gives an enemy its place in the drawing order: a boss is drawn over the escort that crowds it. */
 export function depthOf({ figure, field, pictureX, pictureY }: EnemyUnit): number {
   let depth = pictureY;
   if (figure.isSmall) return depth;

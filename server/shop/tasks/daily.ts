@@ -24,7 +24,7 @@ export const freshDay = (): Day => ({
   claimed: [],
 });
 
-/** Counts an action for its daily tasks. They stop counting at their targets, so a claimed one is never pushed again. */
+/** Counts a deed for its daily tasks. They stop counting at their targets, so a claimed one is never pushed again. */
 export function countDaily(context: Context, deed: Action, times: number): void {
   const { progress } = context.account.tasks.day;
   for (const { id, jdNum, action } of Mission) {

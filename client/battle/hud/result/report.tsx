@@ -47,8 +47,8 @@ function countUp(fact: Node, total: number, text: (value: number) => string): vo
 }
 
 /**
- * The remark at the foot. A lost stage names a remedy, and the last stages before a box say how far it is. In the war it goes by what the run has
- * won, as that always ends on the victory panel.
+ * The remark at the foot. A lost stage names a remedy, and the last stages before a box say how far it is. In the war
+ * it goes by what the run has won, as that always ends on the victory panel.
  */
 function asideOf(battle: RunningBattle, hasWon: boolean): string {
   const win = battle.mode === GameMode.war ? modeFeatures.war?.standing?.().hasWonWave : hasWon;
