@@ -30,7 +30,7 @@ export const UI_twistEggRank = rankWindow({
   title: '积分榜',
   colour: 'jade',
   unit: '积分',
-  note: '每扭一次得1积分，奖励在活动结束后通过邮件发放',
+  note: '每次扭蛋都有积分，奖励在活动结束后通过邮件发放',
   fetch: (done) => refresh('CapsuleRank', {}, done),
   ownScore: () => twistEgg.record.drawTimes,
   rewards: () => twistEgg.rankRewards(),

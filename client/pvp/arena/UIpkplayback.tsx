@@ -11,7 +11,7 @@ const prefab = definePrefab('prefab/pk/UIpkplayback', ['fights'], () => (
   <Page title="战斗记录" gap="small">
     <Poster colour="red" general={48} title="胜负簿" words={'赢了裱起来，\n输了翻过去。'} />
     <FightRecords name="fights" />
-    <Note align="center">保留最近20场，被挑战的战斗也在其中</Note>
+    <Note align="center">被挑战的战斗也在其中</Note>
   </Page>
 ));
 

@@ -34,7 +34,7 @@ const boards: Leaderboard[] = [
 ];
 
 const HELP =
-  '1：每张榜单列出本服前100名主公\n2：每次打开或切换榜单，都是最新的名次\n3：点击榜上的主公，可查看详情';
+  '1：每张榜单列出本服排名靠前的主公\n2：每次打开或切换榜单，都是最新的名次\n3：点击榜上的主公，可查看详情';
 
 const prefab = definePrefab(
   'prefab/uipre/UIRank',
