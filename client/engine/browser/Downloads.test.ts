@@ -50,6 +50,22 @@ test("a damaged file is asked for again, past the browser's cache", async () => 
   expect(asked.map(({ cache }) => cache)).toEqual([undefined, 'reload']);
 });
 
+test('a page that has slept for an hour goes on with its downloads', async () => {
+  const downloads = new Downloads('');
+  let answer!: (response: Response) => void;
+  vi.stubGlobal('fetch', (_: string, { signal }: RequestInit) =>
+    new Promise((done, fail) => {
+      answer = done;
+      signal!.addEventListener('abort', () => fail(signal!.reason));
+    }));
+  const content = downloads.read('file', text);
+  const awake = performance.now();
+  vi.spyOn(performance, 'now').mockImplementation(() => awake + 3_600_000);
+  await vi.advanceTimersByTimeAsync(1000);
+  answer(new Response('here'));
+  expect(await content).toBe('here');
+});
+
 test('a file may take its time, and wait for others; it is given up when nothing has come for a minute', async () => {
   const downloads = new Downloads('');
   let music!: ReadableStreamDefaultController;

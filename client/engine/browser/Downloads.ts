@@ -7,14 +7,18 @@ const SILENT_SECONDS = 60;
 /** So many files are fetched ahead at a time: enough to fill a connection, few enough to get out of the way. */
 const LANES = 3;
 
-/** When any download last brought something. On a slow line a file may wait long for its turn behind the others. */
-let lastArrival = 0;
+/** How many pieces have come, of all downloads: on a slow line a file may wait long for its turn behind the others. */
+let arrivals = 0;
 
 export async function download(url: string, cache?: RequestCache): Promise<Blob> {
   const abortion = new AbortController();
-  const start = performance.now();
+  let heard = arrivals;
+  let silence = 0;
+  // Seconds are counted, not read from the clock: a page that has slept for long has missed nothing.
   const watch = setInterval(() => {
-    if (performance.now() - Math.max(start, lastArrival) > SILENT_SECONDS * 1000) abortion.abort();
+    silence = arrivals === heard ? silence + 1 : 0;
+    heard = arrivals;
+    if (silence >= SILENT_SECONDS) abortion.abort();
   }, 1000);
   try {
     const response = await fetch(url, { cache, signal: abortion.signal });
@@ -23,7 +27,7 @@ export async function download(url: string, cache?: RequestCache): Promise<Blob>
     const reader = response.body!.getReader();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       parts.push(part.value);
-      lastArrival = performance.now();
+      arrivals++;
     }
     return new Blob(parts, { type: response.headers.get('Content-Type') ?? '' });
   } finally {
