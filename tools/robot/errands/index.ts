@@ -51,10 +51,15 @@ const careless = (growth: Record<string, Errand>) => ({
 export const habits = {
   keen: all,
   lazy: { ...answering, ...chores, ...visits, startStage },
+  /** Does all else well. */
   proud: careless(growing),
+  /** Recruits nobody, and spends all on one general. */
   loyal: careless({ seat, raise: raiseFavourite }),
+  /** Spends all on whoever came last. */
   fickle: careless({ recruit, seat, raise: raiseNewest }),
+  /** Recruits only when the task board asks for it. */
   dutiful: careless({ recruit: recruitForTask, seat, raise }),
+  /** Raises nobody. */
   collecting: careless({ recruit, seat }),
   /** Goes only where the end screen of a lost battle leads. */
   advised: careless({
