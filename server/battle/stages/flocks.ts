@@ -158,13 +158,13 @@ const isLater = (stage: number) => stage > 2 * stagesInChapter;
 
 /**
  * A stage with a box is harder than those around it, so that a team may lose there once and win after a round of
- * raising. That begins after stage 200: before, a careless player has no strength to spare, and lost thirty times in a
- * row. It fades by stage 1200, when no team has any.
+ * raising. That begins at stage 200 and grows slowly: a careless player has no strength to spare, and harder boxes held
+ * him up for days. It fades by stage 1200, when no team has any.
  */
 function keeperLoad(stage: number): number {
   if (!hasBox(stage)) return 1;
   const most = stage % stagesInChapter === 0 ? 1.1 : 1.4;
-  return Math.max(1, Math.min(most, stage / 200, 1.65 - stage / 1800));
+  return Math.max(1, Math.min(most, 0.8 + stage / 1000, 1.65 - stage / 1800));
 }
 
 export function flockOf(stage: number, chance: Chance): Flock {
