@@ -16,9 +16,8 @@ class LostClaims {
     this.settlements.push(settle);
   }
 
-  loggedIn(isReconnect: boolean): void {
-    // A login from the loading scene may be to another account, which the old claims don't concern.
-    if (!isReconnect) this.settlements = [];
+  loggedIn(isSamePlayer: boolean): void {
+    if (!isSamePlayer) this.settlements = [];
     // A step later, all features have taken their records from the login, or have asked for them.
     if (this.settlements.length > 0) timers.scheduleOnce(this, this.awaitRecords);
   }
@@ -29,7 +28,7 @@ class LostClaims {
 }
 
 const lost = perRun(() => new LostClaims());
-onLogin((_login, isReconnect) => lost.loggedIn(isReconnect));
+onLogin((_login, _isReconnect, isSamePlayer) => lost.loggedIn(isSamePlayer));
 
 /**
  * Like `request`, but a claim that is lost with the connection is made again after the next login, unless the records

@@ -26,14 +26,17 @@ declare module '#core/events' {
   }
 }
 
-const features = new Emitter<{ login: [login: ReplyLogin, isReconnect: boolean] }>();
+/** `isReconnect` tells of a login from within the game. Even there, an SDK may have switched to another player. */
+type LoginHandler = (login: ReplyLogin, isReconnect: boolean, isSamePlayer: boolean) => void;
+
+const features = new Emitter<{ login: Parameters<LoginHandler> }>();
 
 /**
  * Has `init` run after every login, when the store is filled. `init` brings the feature's records to the server's
  * values, from the login or by a request. A feature calls this once, as it loads.
  */
-export function onLogin(init: (login: ReplyLogin, isReconnect: boolean) => void): void {
-  features.on('login', ([login, isReconnect]) => init(login, isReconnect));
+export function onLogin(init: LoginHandler): void {
+  features.on('login', (facts) => init(...facts));
 }
 
 const exchanges = perRun(() => ({
@@ -165,14 +168,15 @@ G_onMessage.on('Login', (login) => {
 
   const isReconnect = !controllers._UIloadIng;
   // An SDK may have switched to another player's account, in the game as well.
-  if (!isReconnect || login.id !== g_DataMgr.pinfo.playerId) forgetPlayer();
+  const isSamePlayer = isReconnect && login.id === g_DataMgr.pinfo.playerId;
+  if (!isSamePlayer) forgetPlayer();
   if (isReconnect) g_DataMgr.refreshSaveData(login);
   else {
     // The store comes before the event, which at once files the tables that are loaded already: these need the store.
     g_DataMgr.initSaveData();
     G_gameEvent.emit('webSocketEvent', login);
   }
-  features.emit('login', [login, isReconnect]);
+  features.emit('login', [login, isReconnect, isSamePlayer]);
   controllers.g_gameContol?.anew();
   G.event.emit('loggedIn');
   if (!login.source || login.source === '0')

@@ -8,7 +8,8 @@ import { type Call, codeOf } from '#protocol/calls';
 import { featureServices } from '#shared/featureServices';
 import type { Context } from '#server/core/index';
 import { breakAt, breakBefore, type Game, type GameOptions, tapEntry } from '#testing';
-import { startIn, WeChatDouble } from '#testing/hosts/index';
+import { client, PublisherDouble, startIn, WeChatDouble } from '#testing/hosts/index';
+import { countVideo } from './videoReports.ts';
 
 const claims: { call: Call; button: string; account?: GameOptions['account']; open(game: Game): unknown }[] =
   [
@@ -88,3 +89,13 @@ test.each(Object.entries({ 'on the way to the server': breakBefore, 'on the way 
     expect(videoCounts(game.wait(10))).toEqual([4, 4]);
   },
 );
+
+test('what one player has watched a video for is not claimed for another, to whose account the SDK switches', () => {
+  const game = startIn(new PublisherDouble(), { account: 'stage60' });
+  breakBefore('VideoCommonData')(game);
+  g_DataMgr.starSaverData.videoCount++;
+  countVideo(false);
+  client.loadIngSDK('another token', 'another');
+  game.wait(10);
+  expect([g_DataMgr.pinfo.playerId, videoCounts(game)]).toEqual([2, [0, 0]]);
+});

@@ -13,9 +13,8 @@ class VideoReports {
     if (this.untold.push(double) === 1) this.tellNext();
   }
 
-  loggedIn(isReconnect: boolean): void {
-    // A login from the loading scene may be to another account.
-    if (!isReconnect) this.untold = [];
+  loggedIn(isSamePlayer: boolean): void {
+    if (!isSamePlayer) this.untold = [];
     g_DataMgr.starSaverData.videoCount += this.untold.length;
   }
 
@@ -46,6 +45,6 @@ class VideoReports {
 }
 
 const reports = perRun(() => new VideoReports());
-onLogin((_login, isReconnect) => reports.loggedIn(isReconnect));
+onLogin((_login, _isReconnect, isSamePlayer) => reports.loggedIn(isSamePlayer));
 
 export const countVideo = (double: boolean): void => reports.add(double);

@@ -100,9 +100,8 @@ class Orders {
   }
 
   /** Marks all orders as old: what is reported or confirmed after a reconnect may have counted before. */
-  loggedIn(isReconnect: boolean): void {
-    // A login from the loading scene may be to another account, which these orders don't concern.
-    if (!isReconnect) this.made = [];
+  loggedIn(isSamePlayer: boolean): void {
+    if (!isSamePlayer) this.made = [];
     for (const order of this.made) Object.assign(order, { isOld: true, isReported: order.isConfirmed });
     this.catchUp();
   }
@@ -193,4 +192,4 @@ G_onMessage.on('PayFail', ({ msgId }) => {
   // A native SDK may have reported the payment of an older order under the number of a newer one.
   refresh('UpdateH5Order');
 });
-onLogin((_login, isReconnect) => orders.loggedIn(isReconnect));
+onLogin((_login, _isReconnect, isSamePlayer) => orders.loggedIn(isSamePlayer));
