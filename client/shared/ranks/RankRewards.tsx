@@ -13,7 +13,7 @@ export interface RankRewardFacts {
 }
 
 const row = new Prefab(['medal', 'places', 'reward'], () => (
-  <Board name="rankReward" height={120} padding={[12, 14]}>
+  <Board name="rankReward" height={120} padding={[12, 14, 12, 8]}>
     <node width={152} height={74}>
       <Medal name="medal" />
       <Line name="places" size="headline" tone="soft" align="center" width={152} />
