@@ -32,7 +32,7 @@ const Description = () => (
     width={330}
     gap="hair"
     padding={[16, 20]}
-    use={backing('bubble_below')}
+    use={backing('bubble_plain')}
     active={false}
   >
     <Line name="task" tone="strong" />

@@ -185,6 +185,7 @@ export const frames = () => ({
     24,
     90,
   ),
+  bubble_plain: sliced(bubble(70, 70, [[0, 0], [70, 0], [70, 70], [0, 70]]), 24),
   fade: sliced(fade(40, 70, 'x2="0" y2="1"'), 0, 4),
   fadeSideways: sliced(fade(70, 40, 'x2="1" y2="0"'), 4, 0),
   diamond: diamond(),
