@@ -111,12 +111,15 @@ function update(fields: Partial<Data_Journey>): void {
   G.event.emit('journey_change');
 }
 
-function take({ endTime, taskMap, takenMap, heartTaken }: PushOf<'Journey'>): void {
+function take({ endTime, taskMap, heartTaken }: PushOf<'Journey'>): void {
   firstWeek.endTime = endTime;
-  update({ taskMap, takenMap, heartTaken });
+  update({ taskMap, heartTaken });
 }
 
-onLogin(({ yaoJiJourney }) => take(yaoJiJourney));
+onLogin(({ yaoJiJourney }) => {
+  take(yaoJiJourney);
+  update({ takenMap: yaoJiJourney.takenMap });
+});
 G_onMessage.on('Journey', (record) => {
   take(record);
   stateCounts(() => update({ takenMap: record.takenMap }));
