@@ -28,9 +28,12 @@ export const freshDay = (): Day => ({
 export function countDaily(context: Context, deed: Action, times: number): void {
   const { progress } = context.account.tasks.day;
   for (const { id, jdNum, action } of Mission) {
-    const num = action === deed ? Math.min(times, jdNum - progress[id - 1]) : 0;
+    if (action !== deed) continue;
+    // An account from before a task was added has no count for it until the next day.
+    const before = progress[id - 1] ?? 0;
+    const num = Math.min(times, jdNum - before);
     if (num <= 0) continue;
-    progress[id - 1] += num;
+    progress[id - 1] = before + num;
     if (id !== SHARE_TASK) context.push('DailyTaskChange', { id, num, finish: progress[id - 1] >= jdNum });
   }
 }

@@ -26,6 +26,12 @@ test('a daily task is pushed until it is finished, and gives its points once', (
   expect(() => player.ask('GetDailyTaskAward', { id: 11 })).toThrow('不存在');
 });
 
+test('a task that is added in the middle of a day counts from then on', () => {
+  const player = newPlayer();
+  player.game.edit(({ account }) => account.tasks.day.progress.pop());
+  expect(pushesOf(player, 'floorCollected', 1)).toEqual([{ id: 10, num: 1, finish: true }]);
+});
+
 test('a chest opens once at its points; the day turns at midnight, the week on Monday', () => {
   const player = newPlayer();
   player.game.edit(({ account: { tasks } }) => tasks.day.points = tasks.week.points = 100);
