@@ -264,6 +264,28 @@ describe('a defeat', () => {
     expect(game.until(() => game.find('gameOver')).texts('gameOver/aside').join()).toContain(help);
   });
 
+  test('names another help each time, and begins again after the last', () => {
+    const game = startGame({
+      prepare({ account }) {
+        account.gkNum = 2;
+        account.hud.xsTaskNum = 6;
+        account.items[itemType.coin] = 9000;
+      },
+    });
+    const said = [1, 2, 3].map(() => {
+      game.tap('btn_levelStart');
+      controller().setGameOver(false);
+      const [words] = game.until(() => game.find('gameOver')).texts('gameOver/aside');
+      game.wait(1).tap('gameOver/btn_back').wait(0.5);
+      return words;
+    });
+    expect(said).toEqual([
+      '点金币旁的加号，还能免费点金！',
+      '还有金币，给每位武将都升升级！',
+      '点金币旁的加号，还能免费点金！',
+    ]);
+  });
+
   test('is followed by an offer on the first, the third and the fifth of a day', () => {
     const game = openGame({ account: 'stage30', offers: true });
     const offers = [];

@@ -1,5 +1,6 @@
 /** The remark after a lost stage. */
 import { controllers } from '#core/controllers';
+import { perRun } from '#engine';
 import type { RunningBattle } from '../../RunningBattle.ts';
 import { canRaiseAll } from '../upgradeMarks.ts';
 
@@ -13,6 +14,14 @@ const remedies: [isThere: (battle: RunningBattle) => boolean | undefined, words:
   [({ _szwjArr }) => canRaiseAll(_szwjArr), '还有金币，给每位武将都升升级！'],
 ];
 
-/** Names the first thing that this player has, and if there is none, another seat. */
-export const remedyFor = (battle: RunningBattle): string =>
-  remedies.find(([isThere]) => isThere(battle))?.[1] ?? '换个位置站，也许就挡住了。';
+const said = perRun(() => ({ last: '' }));
+
+/**
+ * Names the first thing that this player has, and after each further defeat the next one: something nearly always
+ * waits in the tray, and he should hear of the others, too. If there is none, it names another seat.
+ */
+export function remedyFor(battle: RunningBattle): string {
+  const there = remedies.filter(([isThere]) => isThere(battle)).map(([, words]) => words);
+  const next = (there.indexOf(said.last) + 1) % there.length;
+  return said.last = there[next] ?? '换个位置站，也许就挡住了。';
+}
