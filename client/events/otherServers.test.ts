@@ -7,10 +7,10 @@ import { TILES_A_FLOOR, tileStatus } from '#rules/dig';
 import { CELLS, cellStatus } from '#rules/pavilion';
 import { itemType, secondsADay } from '#server/core/index';
 import { type Game, openLanterns, openPavilion, purses, startGame, tapEntry } from '#testing';
-import { zillionaire } from './dice/Data_Zillionaire.ts';
-import { relic } from './dig/RelicData.ts';
-import { golden } from './lanterns/Data_Golden.ts';
-import { pavilion } from './pavilion/Data_hiddenArtifact.ts';
+import { zillionaire } from './dice/record.ts';
+import { relic } from './dig/record.ts';
+import { golden } from './lanterns/record.ts';
+import { pavilion } from './pavilion/record.ts';
 
 const { voucher, luckyEggCoin, tiePickaxe } = itemType;
 

@@ -3,7 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { services } from '#core/services';
 import { session } from '#core/session';
 import { vv } from '#core/vv';
-import { serverList } from '#net/Data_Server';
+import { serverList } from '#net/serverList';
 import { isNative } from '#net/hostGlue';
 import { connection } from '#net/connection';
 import type { RequestOf } from '#protocol/calls';

@@ -8,7 +8,7 @@ import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { serverList } from '#net/Data_Server';
+import { serverList } from '#net/serverList';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { hostGlue, isMiniGame, isNative } from '#net/hostGlue';
 import { connection } from '#net/connection';

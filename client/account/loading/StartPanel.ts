@@ -4,7 +4,7 @@ import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { setChecked } from '#kit';
-import { type Entry, serverList } from '#net/Data_Server';
+import { type Entry, serverList } from '#net/serverList';
 import { overlays } from '#net/overlays';
 import { hasConsented, noteConsent } from '#platform/consent';
 import type { ServerRecord } from '#protocol/serverList';

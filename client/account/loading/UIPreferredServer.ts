@@ -5,7 +5,7 @@ import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { X } from '#core/X';
 import { setButtonColour } from '#kit';
-import { serverList } from '#net/Data_Server';
+import { serverList } from '#net/serverList';
 import type { Region, Role, ServerRecord } from '#protocol/serverList';
 import { regionCell, serverCell, serverListPrefab } from './UIPreferredServer.prefab.tsx';
 

@@ -7,7 +7,7 @@ import { definePrefab, tween } from '#engine';
 import { Board, Button, Centre, Line, Note, Page, Prose, Row, Showcase } from '#kit';
 import { request } from '#net/request';
 import { itemType } from '#rules/items';
-import { war } from './Data_sanguo.ts';
+import { war } from './record.ts';
 
 /** The two ways to inspire, with their columns of the table `encourage` and their fields of the record. */
 const ways = [

@@ -8,7 +8,7 @@ import type { Node } from '#engine';
 import { setBoard, setButtonColour, setPlace } from '#kit';
 import { refresh, request } from '#net/request';
 import type { HegemonyCamp } from '#protocol/messages/alliance/campWar';
-import { war } from './Data_sanguo.ts';
+import { war } from './record.ts';
 import { startRun } from './run.ts';
 import { showStar, UI_SanJiangli, UI_SanRank, UI_SanStarPlayer } from './standings.tsx';
 import { News } from './Ticker.tsx';

@@ -2,7 +2,7 @@
 import { refresh } from '#net/request';
 import { defineExpedition } from '#shared/expedition/index';
 import { featureServices } from '#shared/featureServices';
-import { war } from './Data_sanguo.ts';
+import { war } from './record.ts';
 import { UI_Sanguo } from './UI_Sanguo.ts';
 
 defineExpedition('campWar', {

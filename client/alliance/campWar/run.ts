@@ -6,7 +6,7 @@ import type { Screen } from '#core/screens/Screen';
 import { refresh, request, requestFight, signed } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { askForFight, startModeBattle } from '#shared/expedition/index';
-import { ALL_CAMPS, war } from './Data_sanguo.ts';
+import { ALL_CAMPS, war } from './record.ts';
 
 interface FightData extends ReplyOf<'StartWarWave'> {
   wave: number;

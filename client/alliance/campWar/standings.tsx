@@ -35,7 +35,7 @@ import {
   setRanks,
   spelledOut,
 } from '#shared/ranks/index';
-import { ALL_CAMPS, war } from './Data_sanguo.ts';
+import { ALL_CAMPS, war } from './record.ts';
 
 const UNIT = '积分';
 

@@ -4,7 +4,7 @@ import { definePrefab } from '#engine';
 import { Column, Row, SideButton, Spring } from '#kit';
 import { request } from '#net/request';
 import { type Drawn, DrawPage, DrawScreen, type DrawTimes } from '#shared/activity/index';
-import { LUCKY_COIN, twistEgg } from './Data_twistEgg.ts';
+import { LUCKY_COIN, twistEgg } from './record.ts';
 import { UI_twistEggBuy, UI_twistEggRank, UI_twistEggTask } from './sideWindows.ts';
 
 const RULES_PAGE = 14;

@@ -1,5 +1,5 @@
 import { type Gallery, startGame, tapEntry } from '#testing';
-import { LUCKY_COIN } from './Data_twistEgg.ts';
+import { LUCKY_COIN } from './record.ts';
 
 function open() {
   const game = startGame({

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { heldOf } from '#kit';
 import { startGame, tapEntry } from '#testing';
-import { LUCKY_COIN, twistEgg } from './Data_twistEgg.ts';
+import { LUCKY_COIN, twistEgg } from './record.ts';
 
 test('the hundredth coin opens the first task, and too few coins lead to the packs', () => {
   const game = startGame({

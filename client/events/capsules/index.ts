@@ -1,6 +1,6 @@
 /** The capsule machine. */
 import { defineMainEntry } from '#core/mainEntries';
-import { twistEgg } from './Data_twistEgg.ts';
+import { twistEgg } from './record.ts';
 import { UI_twistEgg } from './UI_twistEgg.tsx';
 
 defineMainEntry({

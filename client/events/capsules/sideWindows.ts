@@ -2,7 +2,7 @@
 import { refresh } from '#net/request';
 import { packWindow, taskWindow } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
-import { LUCKY_COIN, twistEgg } from './Data_twistEgg.ts';
+import { LUCKY_COIN, twistEgg } from './record.ts';
 
 const events = [twistEgg.change] as const;
 

@@ -4,7 +4,7 @@ import { definePrefab } from '#engine';
 import { Art, Button, Buttons, Column, Grid, ItemCell, Line, Note } from '#kit';
 import { cellAfter, cellKinds, DIE_FACES, START_CELL } from '#rules/dice';
 import { LooseDialog } from '#shared/activity/index';
-import { zillionaire } from './Data_Zillionaire.ts';
+import { zillionaire } from './record.ts';
 
 const prefab = definePrefab(
   'prefab/ui/zillionaire/UISelectPoints',

@@ -5,7 +5,7 @@ import { definePrefab, type Node } from '#engine';
 import { Button, Buttons, Centre, Check, Line, ScenePage, SideButton, Spring, Timer } from '#kit';
 import { cellKinds, START_CELL } from '#rules/dice';
 import type { AwardPair } from '#rules/items';
-import { FIXED_DIE, MEDAL, RANDOM_DIE } from './Data_Zillionaire.ts';
+import { FIXED_DIE, MEDAL, RANDOM_DIE } from './record.ts';
 import { BOARD_HEIGHT, placeOf, TILE_DROP } from './road.ts';
 
 export const DIE_PUPPET = 'skeleton_data/touzi';

@@ -8,7 +8,7 @@ import type { ReplyOf } from '#protocol/calls';
 import type { AwardPair } from '#rules/items';
 import { diceTasks, dieItem, dieKinds, START_CELL } from '#rules/dice';
 import { EventScreen, playToy } from '#shared/activity/index';
-import { zillionaire } from './Data_Zillionaire.ts';
+import { zillionaire } from './record.ts';
 import { UI_RandomEvent } from './UI_RandomEvent.tsx';
 import { UI_SelectPoints } from './UI_SelectPoints.tsx';
 import {

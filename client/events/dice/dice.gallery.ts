@@ -1,6 +1,6 @@
 import { itemType } from '#rules/items';
 import { type Gallery, startGame, tapEntry } from '#testing';
-import { FIXED_DIE, MEDAL, RANDOM_DIE } from './Data_Zillionaire.ts';
+import { FIXED_DIE, MEDAL, RANDOM_DIE } from './record.ts';
 
 function open() {
   const game = startGame({

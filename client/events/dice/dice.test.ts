@@ -3,7 +3,7 @@ import { UIController } from '#core/screens/UIController';
 import { heldOf } from '#kit';
 import { type Items, itemType } from '#server/core/index';
 import { type Game, purses, startGame, tapEntry } from '#testing';
-import { FIXED_DIE, MEDAL, RANDOM_DIE, zillionaire } from './Data_Zillionaire.ts';
+import { FIXED_DIE, MEDAL, RANDOM_DIE, zillionaire } from './record.ts';
 import { standOf } from './road.ts';
 
 function atTheBoard(items: Items, position = 1): Game {

@@ -1,6 +1,6 @@
 /** The dice board: the god of wealth walks a road of 24 cells. */
 import { defineMainEntry } from '#core/mainEntries';
-import { zillionaire } from './Data_Zillionaire.ts';
+import { zillionaire } from './record.ts';
 import { UI_Zillionaire } from './UI_Zillionaire.ts';
 
 defineMainEntry({

@@ -1,7 +1,7 @@
 /** The dice board's five windows from the activity kit. */
 import { diceTasks } from '#rules/dice';
 import { nextMidnight, packWindow, passWindow, shopWindow, taskWindow } from '#shared/activity/index';
-import { FIXED_DIE, MEDAL, RANDOM_DIE, zillionaire } from './Data_Zillionaire.ts';
+import { FIXED_DIE, MEDAL, RANDOM_DIE, zillionaire } from './record.ts';
 
 const events = [zillionaire.change] as const;
 const windowEnd = () => zillionaire.endOfWindow();

@@ -1,7 +1,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { type Node, type Point, Puppet, tween } from '#engine';
-import { pickaxes } from './RelicData.ts';
+import { pickaxes } from './record.ts';
 
 const SCALE = 0.8;
 const SPEED = 300;

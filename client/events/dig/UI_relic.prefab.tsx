@@ -16,7 +16,7 @@ import {
 } from '#kit';
 import { itemType } from '#rules/items';
 import { bareIconOf } from '#core/display/itemLook';
-import { COMPASS, OLD_COIN, pickaxes } from './RelicData.ts';
+import { COMPASS, OLD_COIN, pickaxes } from './record.ts';
 import { DOOR, FIELD_Y } from './tiles.tsx';
 import { WeekBoxes } from './WeekBoxes.tsx';
 

@@ -16,7 +16,7 @@ import { playOnce } from '#shared/effects/Effect';
 import { View_houseTask } from '#shared/manor/index';
 import { Digger } from './Digger.ts';
 import { setChances, setPickaxes } from './panels.tsx';
-import { COMPASS, pickaxes, relic } from './RelicData.ts';
+import { COMPASS, pickaxes, relic } from './record.ts';
 import { UI_relicLb, UI_relicShop } from './sideWindows.ts';
 import { DOOR, fitField, raiseFind, setTile, shake, Tile } from './tiles.tsx';
 import { puppets, relicPrefab } from './UI_relic.prefab.tsx';

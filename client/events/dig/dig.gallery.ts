@@ -1,7 +1,7 @@
 import { TILES_A_FLOOR, tileStatus } from '#rules/dig';
 import type { Context } from '#server/core/index';
 import { type Gallery, startGame, tapEntry } from '#testing';
-import { COMPASS, OLD_COIN, pickaxes, relic } from './RelicData.ts';
+import { COMPASS, OLD_COIN, pickaxes, relic } from './record.ts';
 
 const enter = (account: 'stage1000' | 'stage8600', prepare?: (context: Context) => void) =>
   tapEntry(startGame({ account, prepare }), 'btn_manor').tap('btn_yiji').wait(1);

@@ -4,7 +4,7 @@ import { codeOf } from '#protocol/calls';
 import { TILES_A_FLOOR, tileStatus } from '#rules/dig';
 import { type Context, type Items, secondsADay } from '#server/core/index';
 import { followFinger, type Game, seesFinger, startGame, tapEntry } from '#testing';
-import { COMPASS, OLD_COIN, pickaxes, relic } from './RelicData.ts';
+import { COMPASS, OLD_COIN, pickaxes, relic } from './record.ts';
 
 const [iron, silver, gold] = pickaxes;
 

@@ -1,6 +1,6 @@
 /** The manor's relic dig. */
 import { manorPlaces } from '#shared/manor/index';
-import { relic } from './RelicData.ts';
+import { relic } from './record.ts';
 import { UI_relic } from './UI_relic.ts';
 
 manorPlaces.set('btn_yiji', {

@@ -2,7 +2,7 @@
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
 import { heldOf, Note, setBoard, setChildren } from '#kit';
-import { relic } from './RelicData.ts';
+import { relic } from './record.ts';
 
 export function setChances(board: Node): void {
   const { relicBox, relicLev } = vv.gameMgr.relic;

@@ -1,6 +1,6 @@
 /** The dig's two windows from the activity kit. */
 import { nextLocalMonday, nextMidnight, packWindow, shopWindow } from '#shared/activity/index';
-import { OLD_COIN, pickaxes, relic } from './RelicData.ts';
+import { OLD_COIN, pickaxes, relic } from './record.ts';
 
 const events = [relic.change] as const;
 

@@ -1,7 +1,7 @@
 import { definePrefab } from '#engine';
 import { Centre, Rays, SideButton } from '#kit';
 import { DrawPage, Milestones } from '#shared/activity/index';
-import { GOLD_STAR, HAMMER } from './Data_smasheggs.ts';
+import { GOLD_STAR, HAMMER } from './record.ts';
 
 export const EGG_PUPPET = 'skeleton_data/zadan';
 

@@ -2,7 +2,7 @@ import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { vv } from '#core/vv';
 import { request } from '#net/request';
 import { type Drawn, DrawScreen, type DrawTimes, setMilestones } from '#shared/activity/index';
-import { HAMMER, smasheggs } from './Data_smasheggs.ts';
+import { HAMMER, smasheggs } from './record.ts';
 import { UI_eggShop, UI_eggTask, UI_smasheggsRank, UII_smasheggsBuy } from './sideWindows.ts';
 import { EGG_PUPPET, smasheggsPrefab } from './UI_smasheggs.prefab.tsx';
 

@@ -1,6 +1,6 @@
 import type { Context } from '#server/core/index';
 import { type Gallery, startGame, tapEntry } from '#testing';
-import { GOLD_STAR, HAMMER, smasheggs } from './Data_smasheggs.ts';
+import { GOLD_STAR, HAMMER, smasheggs } from './record.ts';
 
 function midweek(context: Context): void {
   context.grant([[HAMMER, 128], [GOLD_STAR, 356]]);

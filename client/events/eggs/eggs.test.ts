@@ -4,7 +4,7 @@ import { vv } from '#core/vv';
 import { heldOf } from '#kit';
 import { type Items, itemType, secondsADay } from '#server/core/index';
 import { type Game, purses, startGame, tapEntry } from '#testing';
-import { GOLD_STAR, HAMMER } from './Data_smasheggs.ts';
+import { GOLD_STAR, HAMMER } from './record.ts';
 
 function atTheFair(items: Items = []): Game {
   const game = startGame({ account: 'stage8600', prepare: (context) => context.grant(items) });

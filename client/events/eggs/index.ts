@@ -1,6 +1,6 @@
 /** The egg smash: the example of a timed event. */
 import { defineMainEntry } from '#core/mainEntries';
-import { smasheggs } from './Data_smasheggs.ts';
+import { smasheggs } from './record.ts';
 import { UI_smasheggs } from './UI_smasheggs.ts';
 
 defineMainEntry({

@@ -2,7 +2,7 @@
 import { refresh } from '#net/request';
 import { nextMidnight, packWindow, shopWindow, taskWindow } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
-import { GOLD_STAR, HAMMER, smasheggs } from './Data_smasheggs.ts';
+import { GOLD_STAR, HAMMER, smasheggs } from './record.ts';
 
 const events = [smasheggs.change] as const;
 

@@ -6,7 +6,7 @@ import { itemType } from '#rules/items';
 import { journeyTabs } from '#rules/journey';
 import { closeWithFirstWeek } from '#shared/activity/firstWeek';
 import { scrollToPack, scrollToTask, setMilestones, setPacks, setTasks } from '#shared/activity/index';
-import { journey, rowsOf } from './Data_Journey.ts';
+import { journey, rowsOf } from './record.ts';
 import { journeyPrefab, stations } from './UI_Journey.prefab.tsx';
 
 const HOP_SECONDS = 0.16;

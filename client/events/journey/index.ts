@@ -1,7 +1,7 @@
 /** The seven-day journey: a page of tasks and packs for each day of a server's first week. */
 import { defineMainEntry } from '#core/mainEntries';
 import { firstWeek } from '#shared/activity/firstWeek';
-import { journey } from './Data_Journey.ts';
+import { journey } from './record.ts';
 import { UI_Journey } from './UI_Journey.ts';
 
 defineMainEntry({

@@ -14,7 +14,7 @@ import {
   Timer,
 } from '#kit';
 import { LANTERNS } from '#rules/lanterns';
-import { FIRECRACKER, PEARL } from './Data_Golden.ts';
+import { FIRECRACKER, PEARL } from './record.ts';
 import { Lantern } from './Lantern.tsx';
 
 export const FIREWORK_PUPPET = 'skeleton_data/yanhua';

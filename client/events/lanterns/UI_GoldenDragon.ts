@@ -6,7 +6,7 @@ import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { bestSuit, hasRoomFor, isAllLit } from '#rules/lanterns';
 import { EventScreen, playToy, toTheSecond } from '#shared/activity/index';
-import { FIRECRACKER, golden } from './Data_Golden.ts';
+import { FIRECRACKER, golden } from './record.ts';
 import { ACROSS, isLit, kindle, LANTERN_PUPPET, putOut, setLantern } from './Lantern.tsx';
 import { UI_FirecrackerCarnival, UI_GoldenCeremony, UI_GoldenRank } from './sideWindows.ts';
 import { FIREWORK_PUPPET, goldenDragonPrefab } from './UI_GoldenDragon.prefab.tsx';

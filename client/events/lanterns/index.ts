@@ -1,7 +1,7 @@
 /** The golden dragon and its lanterns. */
 import { defineMainEntry } from '#core/mainEntries';
 import { defineScreenJump } from '#core/navigation/windows';
-import { golden } from './Data_Golden.ts';
+import { golden } from './record.ts';
 import { UI_GoldenDragon } from './UI_GoldenDragon.ts';
 
 const event = () => golden.record;

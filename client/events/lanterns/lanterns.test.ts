@@ -4,7 +4,7 @@ import { heldOf } from '#kit';
 import { secondsADay, zeros } from '#server/core/index';
 import { ROUND_DAYS } from '#server/shared/activity/rotation';
 import { type Game, loseReply, openLanterns, purses } from '#testing';
-import { FIRECRACKER, golden, PEARL } from './Data_Golden.ts';
+import { FIRECRACKER, golden, PEARL } from './record.ts';
 
 const lit = (game: Game) => game.findAll('lantern/prize').length;
 

@@ -3,7 +3,7 @@ import { heldOf } from '#kit';
 import { refresh } from '#net/request';
 import { nextMidnight, packWindow, taskWindow } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
-import { FIRECRACKER, golden, PEARL } from './Data_Golden.ts';
+import { FIRECRACKER, golden, PEARL } from './record.ts';
 
 const events = [golden.change] as const;
 

@@ -18,7 +18,7 @@ import {
   Timer,
 } from '#kit';
 import { Cabinet } from './Cabinet.tsx';
-import { KEY, TOKEN } from './Data_hiddenArtifact.ts';
+import { KEY, TOKEN } from './record.ts';
 
 const Hall = () => (
   <sprite frame="image/pavilion/hall">

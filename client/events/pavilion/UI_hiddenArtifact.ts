@@ -10,7 +10,7 @@ import type { ReplyOf } from '#protocol/calls';
 import { cellStatus, isTenthFloor, RULER_POINTS, shownFloor } from '#rules/pavilion';
 import { EventScreen } from '#shared/activity/index';
 import { cellsOf, pullDrawer, rippleDrawers, setCells } from './Cabinet.tsx';
-import { KEY, pavilion } from './Data_hiddenArtifact.ts';
+import { KEY, pavilion } from './record.ts';
 import { UI_hiddenBuy, UI_hiddenShop, UI_UIhiddenTask } from './sideWindows.ts';
 import { pavilionPrefab } from './UI_hiddenArtifact.prefab.tsx';
 import { UltimateChooser } from './UltimateChooser.tsx';

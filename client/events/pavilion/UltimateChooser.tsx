@@ -21,7 +21,7 @@ import {
 import { request } from '#net/request';
 import type { Ultimate } from '#rules/pavilion';
 import { LooseDialog } from '#shared/activity/index';
-import { pavilion } from './Data_hiddenArtifact.ts';
+import { pavilion } from './record.ts';
 
 const chooserPrefab = definePrefab(
   'prefab/ui/hiddenArtifact/UIhiddenChoose',

@@ -1,6 +1,6 @@
 /** The treasure pavilion with its floors of 25 cells. */
 import { defineMainEntry } from '#core/mainEntries';
-import { pavilion } from './Data_hiddenArtifact.ts';
+import { pavilion } from './record.ts';
 import { UI_hiddenArtifact } from './UI_hiddenArtifact.ts';
 
 defineMainEntry({

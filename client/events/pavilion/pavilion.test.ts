@@ -3,7 +3,7 @@ import { heldOf } from '#kit';
 import { itemType } from '#rules/items';
 import { cellStatus } from '#rules/pavilion';
 import { openPavilion, purses } from '#testing';
-import { KEY, pavilion, TOKEN } from './Data_hiddenArtifact.ts';
+import { KEY, pavilion, TOKEN } from './record.ts';
 
 test('a touch needs no choice and pays once; without a key it offers the packs', () => {
   const game = openPavilion(1).tapNth('btn_cell', 7).acceptReward();

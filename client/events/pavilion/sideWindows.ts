@@ -1,6 +1,6 @@
 /** The pavilion's three windows from the activity kit. */
 import { packWindow, shopWindow, taskWindow } from '#shared/activity/index';
-import { KEY, pavilion, TOKEN } from './Data_hiddenArtifact.ts';
+import { KEY, pavilion, TOKEN } from './record.ts';
 
 const events = [pavilion.change] as const;
 

@@ -28,7 +28,7 @@ import {
 } from '#kit';
 import { request } from '#net/request';
 import { showReplyAward } from '#shared/activity/index';
-import { fishpond } from './FishpondData.ts';
+import { fishpond } from './record.ts';
 
 const classes = [
   { type: 2, tab: 'btn_class2', title: '常见', colour: '#57b7ff' },

@@ -13,7 +13,7 @@ import {
   Spring,
 } from '#kit';
 import { bareIconOf } from '#core/display/itemLook';
-import { baits, FISH_COIN } from './FishpondData.ts';
+import { baits, FISH_COIN } from './record.ts';
 
 export const puppets = { angler: 'skeleton_data/diaoyu', splash: 'skeleton_data/pondSplash' };
 

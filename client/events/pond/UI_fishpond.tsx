@@ -9,7 +9,7 @@ import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { playOnce } from '#shared/effects/Effect';
 import { bareIconOf } from '#core/display/itemLook';
-import { baits, fishpond, pondEvents } from './FishpondData.ts';
+import { baits, fishpond, pondEvents } from './record.ts';
 import { UI_fishBuy, UI_fishShop, UI_fishTask } from './sideWindows.ts';
 import { UI_fishMap } from './UI_fishMap.tsx';
 import { fishpondPrefab, puppets } from './UI_fishpond.prefab.tsx';

@@ -1,6 +1,6 @@
 /** The manor's fish pond. */
 import { manorPlaces } from '#shared/manor/index';
-import { fishpond, pondEvents } from './FishpondData.ts';
+import { fishpond, pondEvents } from './record.ts';
 import { UI_fishpond } from './UI_fishpond.tsx';
 
 manorPlaces.set('btn_yutang', {

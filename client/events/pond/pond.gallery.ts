@@ -1,6 +1,6 @@
 import type { Context } from '#server/core/index';
 import { type Gallery, startGame, tapEntry } from '#testing';
-import { baits, FISH_COIN } from './FishpondData.ts';
+import { baits, FISH_COIN } from './record.ts';
 import { View_answer } from './View_answer.tsx';
 
 function goodDay(context: Context): void {

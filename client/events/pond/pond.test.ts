@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { heldOf } from '#kit';
 import type { Items } from '#server/core/index';
 import { type Game, startGame, tapEntry } from '#testing';
-import { baits, FISH_COIN, fishpond } from './FishpondData.ts';
+import { baits, FISH_COIN, fishpond } from './record.ts';
 import { View_answer } from './View_answer.tsx';
 
 const [novice, normal, top] = baits;

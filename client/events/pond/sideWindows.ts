@@ -1,6 +1,6 @@
 /** The pond's three windows from the activity kit. */
 import { nextLocalMonday, packWindow, shopWindow, taskWindow } from '#shared/activity/index';
-import { baits, FISH_COIN, fishpond } from './FishpondData.ts';
+import { baits, FISH_COIN, fishpond } from './record.ts';
 
 const events = [fishpond.change] as const;
 const note = '每日零点刷新';

@@ -15,7 +15,7 @@ import {
   Tabs,
   Timer,
 } from '#kit';
-import { WISH_COIN, WISH_STONE } from './Data_secretArea.ts';
+import { WISH_COIN, WISH_STONE } from './record.ts';
 import { PrizeRing } from './PrizeRing.tsx';
 
 export const layerTabs = ['btn_layer1', 'btn_layer2', 'btn_layer3', 'btn_layer4', 'btn_layer5'] as const;

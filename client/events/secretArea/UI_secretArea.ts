@@ -7,7 +7,7 @@ import { request } from '#net/request';
 import type { AwardPair } from '#rules/items';
 import { ALL_LAYERS, LAST_LAYER, mayWishOn, wishCosts } from '#rules/secretArea';
 import { EventScreen } from '#shared/activity/index';
-import { secretArea, WISH_STONE } from './Data_secretArea.ts';
+import { secretArea, WISH_STONE } from './record.ts';
 import { darken, lightSpot, setPrizes, stirStone } from './PrizeRing.tsx';
 import { UI_sAaward, UI_secretAreaLb, UI_secretAreaShop, UI_secretAreaTask } from './sideWindows.ts';
 import { layerTabs, secretAreaPrefab } from './UI_secretArea.prefab.tsx';

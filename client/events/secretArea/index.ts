@@ -1,6 +1,6 @@
 /** The secret area, where wishes are drawn layer by layer. */
 import { defineMainEntry } from '#core/mainEntries';
-import { secretArea } from './Data_secretArea.ts';
+import { secretArea } from './record.ts';
 import { UI_secretArea } from './UI_secretArea.ts';
 
 defineMainEntry({

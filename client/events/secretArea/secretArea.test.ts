@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { heldOf } from '#kit';
 import { openSecretArea, purses } from '#testing';
-import { secretArea, WISH_STONE } from './Data_secretArea.ts';
+import { secretArea, WISH_STONE } from './record.ts';
 
 test('only the layer that the player is on can be wished on, and later ones are grey', () => {
   const game = openSecretArea(2, { layer: 3 });

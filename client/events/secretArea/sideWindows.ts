@@ -1,6 +1,6 @@
 /** The secret area's four windows from the activity kit. */
 import { packWindow, passWindow, shopWindow, taskWindow } from '#shared/activity/index';
-import { secretArea, WISH_COIN, WISH_STONE } from './Data_secretArea.ts';
+import { secretArea, WISH_COIN, WISH_STONE } from './record.ts';
 
 const events = [secretArea.change] as const;
 const until = () => secretArea.endOfWindow();

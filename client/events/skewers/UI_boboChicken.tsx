@@ -15,7 +15,7 @@ import {
   toTheSecond,
 } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
-import { boboChicken } from './Data_boboChicken.ts';
+import { boboChicken } from './record.ts';
 
 const RULES_PAGE = 11;
 const STALL_PUPPET = 'skeleton_data/boboji';

@@ -1,6 +1,6 @@
 /** The skewer draw: coupons buy skewers at a night market's stall. */
 import { defineMainEntry } from '#core/mainEntries';
-import { boboChicken } from './Data_boboChicken.ts';
+import { boboChicken } from './record.ts';
 import { UI_boboChicken } from './UI_boboChicken.tsx';
 
 defineMainEntry({

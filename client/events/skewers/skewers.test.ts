@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { heldOf } from '#kit';
 import { itemType, secondsADay } from '#server/core/index';
 import { startGame, tapEntry } from '#testing';
-import { boboChicken } from './Data_boboChicken.ts';
+import { boboChicken } from './record.ts';
 
 test('ten skewers count for the ranking, too few coupons lead to the packs, and the end clears the count', () => {
   const game = startGame({

@@ -14,7 +14,7 @@ import {
   Timer,
 } from '#kit';
 import { BOXES } from '#rules/treasureBoxes';
-import { GOLD_KEY, JADE } from './Data_Precious.ts';
+import { GOLD_KEY, JADE } from './record.ts';
 import { Chest, Strip } from './pieces.tsx';
 
 const Cave = () => (

@@ -6,7 +6,7 @@ import { popIn, setPrice } from '#kit';
 import { refresh, request } from '#net/request';
 import { closedBoxes } from '#rules/treasureBoxes';
 import { EventScreen } from '#shared/activity/index';
-import { GOLD_KEY, precious } from './Data_Precious.ts';
+import { GOLD_KEY, precious } from './record.ts';
 import { burstOpen, RATTLE_SECONDS, setChest, setStrip, stampede } from './pieces.tsx';
 import {
   boxesCountdown,

@@ -1,7 +1,7 @@
 /** The treasure boxes. */
 import { defineMainEntry } from '#core/mainEntries';
 import { defineScreenJump } from '#core/navigation/windows';
-import { precious } from './Data_Precious.ts';
+import { precious } from './record.ts';
 import { UI_PreciousDeposits } from './UI_PreciousDeposits.ts';
 
 const event = () => precious.record;

@@ -4,7 +4,7 @@ import { type Node, tween } from '#engine';
 import { Art, Button, Flag, ItemCell, nameOfItem, Note, popIn, setCell } from '#kit';
 import type { BonusPreview } from '#protocol/messages/events/treasureBoxes';
 import { prizeGrade } from '#rules/treasureBoxes';
-import { prizeOf } from './Data_Precious.ts';
+import { prizeOf } from './record.ts';
 
 export function Chest({ index }: { index: number }): Node {
   const glow = <Art name="glow" of="glow" size={230} color="#ffd45c" opacity={90} />;

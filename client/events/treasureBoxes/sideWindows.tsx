@@ -22,7 +22,7 @@ import { purchase } from '#platform/purchase';
 import { dayState } from '#rules/signIn';
 import { KEY_PACK_GOODS, prizeGrade, SIGN_IN_TYPE } from '#rules/treasureBoxes';
 import { factList, packWindow, showReplyAward, taskWindow, windowsOf } from '#shared/activity/index';
-import { GOLD_KEY, precious, prizeOf } from './Data_Precious.ts';
+import { GOLD_KEY, precious, prizeOf } from './record.ts';
 
 const events = [precious.change] as const;
 const until = () => precious.endOfWindow();

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { heldOf } from '#kit';
 import { secondsADay } from '#server/core/index';
 import { loseReply, openBoxes, purses } from '#testing';
-import { GOLD_KEY, JADE } from './Data_Precious.ts';
+import { GOLD_KEY, JADE } from './record.ts';
 
 test('the first box is free, the next needs a key, and the sign-in gives one', () => {
   const game = openBoxes(0).tapNth('btn_box', 3).acceptReward().tapNth('btn_open', 0);

@@ -16,7 +16,7 @@ import { cardsOf, RecruitType } from '#rules/recruiting';
 import { nextMidnight } from '#shared/activity/index';
 import { featureServices } from '#shared/featureServices';
 import type { HallNodes } from '#shared/generals/recruitHall';
-import { Astrology } from './Data_Astrology.ts';
+import { Astrology } from './record.ts';
 import { gatherStars } from './meteors.tsx';
 import { soulsOf, UI_GetXinghun } from './UI_GetXinghun.tsx';
 import { UI_ZXGailv } from './UI_ZXGailv.tsx';

@@ -4,7 +4,7 @@ import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { itemType } from '#rules/items';
 import { HallPage, hallPages } from '#shared/generals/recruitHall';
-import { Astrology } from './Data_Astrology.ts';
+import { Astrology } from './record.ts';
 import { View_Xinghun } from './View_Xinghun.ts';
 
 hallPages.set(HallPage.astrology, {

@@ -4,7 +4,7 @@ import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import { Board, Centre, Line, Note, SideButton } from '#kit';
 import { openBoards, UI_ZhaomuAward, UI_ZhaomuRanking } from './boards.tsx';
-import { Zhaomu } from './Data_Zhaomu.ts';
+import { Zhaomu } from './record.ts';
 import { DAYS_HOURS_MINUTES, UI_ZhaomuGift, UI_ZhaomuTask } from './sideWindows.ts';
 
 const names = [

@@ -28,7 +28,7 @@ import {
   setRanking,
   setRankRewards,
 } from '#shared/ranks/index';
-import { Zhaomu } from './Data_Zhaomu.ts';
+import { Zhaomu } from './record.ts';
 
 const UNIT = '积分';
 const DAILY = 1;

@@ -7,7 +7,7 @@ import { secondsADay } from '#server/core/index';
 import type { Ranking } from '#shared/ranks/index';
 import { startGame, tapEntry } from '#testing';
 import { changeAnswer } from '#testing/standIns';
-import { Zhaomu } from './Data_Zhaomu.ts';
+import { Zhaomu } from './record.ts';
 
 const { zmCoin, voucher } = itemType;
 

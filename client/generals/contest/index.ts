@@ -1,6 +1,6 @@
 /** The recruiting contest, whose panel lies on the recruit page while it runs. */
 import { recruitPanels } from '#shared/generals/recruitHall';
-import { Zhaomu } from './Data_Zhaomu.ts';
+import { Zhaomu } from './record.ts';
 import { View_ScoreUp } from './View_ScoreUp.tsx';
 
 recruitPanels.push({

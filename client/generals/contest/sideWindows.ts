@@ -2,7 +2,7 @@
 import { G } from '#core/G';
 import { itemType } from '#rules/items';
 import { nextMidnight, packWindow, taskWindow } from '#shared/activity/index';
-import { Zhaomu } from './Data_Zhaomu.ts';
+import { Zhaomu } from './record.ts';
 
 export const DAYS_HOURS_MINUTES = 'd天:h:mm';
 

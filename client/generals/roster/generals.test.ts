@@ -9,7 +9,7 @@ import { featureServices } from '#shared/featureServices';
 import { type Game, loseReply, startGame } from '#testing';
 import { gameWithGeneral, generalWindow, seated } from '#testing/generals';
 import { UI_General } from './open.ts';
-import { recordOf } from './records.ts';
+import { recordOf } from './facts.ts';
 
 const rich = { 1: 1e7, 5: 1e6, 9: 1e6, 2000: 5000, 2002: 5000 };
 const wearer = { level: 199, jjLevel: 1, limitLv: 200, items: rich };

@@ -1,7 +1,7 @@
 /** The player's generals: their records, and the windows in which they are raised. */
 import { type ByPath, registerPopups } from '#core/screens/popups';
 import { featureServices } from '#shared/featureServices';
-import './Data_General.ts';
+import './record.ts';
 import { TCyjfj } from './decompose/TCyjfj.ts';
 import { UIgeneral } from './detail/UIgeneral.tsx';
 import { FROM_SEAT, openGeneral } from './open.ts';

@@ -13,7 +13,7 @@ import type { ResolveData } from '#protocol/messages/generals/roster';
 import { nextRank } from '#rules/generals/growth';
 import { emptySlots } from '#rules/generals/roster';
 import { askForPower } from '#shared/generals/askForPower';
-import { recordOf } from './records.ts';
+import { recordOf } from './facts.ts';
 
 type Done = () => void;
 

@@ -15,7 +15,7 @@ import {
   setOffers,
   showReplyAward,
 } from '#shared/activity/index';
-import { Mingwen } from './Data_Mingwen.ts';
+import { Mingwen } from './record.ts';
 import { colourOf, titleOf } from './pieces.tsx';
 import { UI_FenjieMW } from './UI_FenjieMW.ts';
 

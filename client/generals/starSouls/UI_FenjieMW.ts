@@ -7,7 +7,7 @@ import { setCell, setPrice } from '#kit';
 import { soulLevelColours } from '#rules/generals/starSouls';
 import { type AwardPair, itemType } from '#rules/items';
 import { PickTray, setOfferedGrade } from '#shared/picking/index';
-import { Mingwen } from './Data_Mingwen.ts';
+import { Mingwen } from './record.ts';
 import { decomposePrefab, tilePrefab } from './UI_FenjieMW.prefab.tsx';
 
 const levelOf = (id: number) => G.gc.davids[id].lv;

@@ -4,7 +4,7 @@ import { UIController } from '#core/screens/UIController';
 import { definePrefab, Prefab } from '#engine';
 import { Button, Column, Drawer, List, Note, Row } from '#kit';
 import type { StarSoulData } from '#protocol/messages/common';
-import { Mingwen } from './Data_Mingwen.ts';
+import { Mingwen } from './record.ts';
 import { bindLevelFilter, FilterButton, LevelChoice, setSoulRow, SoulRow } from './pieces.tsx';
 import { equipStarSoul, getWearMinwenId } from './slots.ts';
 

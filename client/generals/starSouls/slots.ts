@@ -11,7 +11,7 @@ import { slotPlace, wornSouls } from '#rules/generals/starSouls';
 import { unlocks } from '#rules/unlocks';
 import { askForPower } from '#shared/generals/askForPower';
 import { addBonusSource } from '#shared/generals/statBonuses';
-import { Mingwen } from './Data_Mingwen.ts';
+import { Mingwen } from './record.ts';
 
 declare module '#core/events' {
   interface GameEvents {

@@ -4,7 +4,7 @@ import { heldOf } from '#kit';
 import { itemType } from '#rules/items';
 import { type Game, startGame } from '#testing';
 import { generalWindow, seated, veteranWindow } from '#testing/generals';
-import { Mingwen } from './Data_Mingwen.ts';
+import { Mingwen } from './record.ts';
 import { UI_DuihuanMW } from './UI_DuihuanMW.tsx';
 import { UI_FenjieMW } from './UI_FenjieMW.ts';
 import { UI_TujianMW } from './UI_TujianMW.tsx';

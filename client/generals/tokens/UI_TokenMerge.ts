@@ -6,7 +6,7 @@ import { Puppet, tween } from '#engine';
 import { setCell } from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { TOKENS_A_MERGE } from '#rules/generals/tokens';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 import { isRefined, NOT_FIVE, setSmallTokens, setTokenCell } from './pieces.tsx';
 import { UI_allTokenMerge } from './UI_allTokenMerge.tsx';
 import { mergePrefab, slotPlaces } from './UI_TokenMerge.prefab.tsx';

@@ -4,7 +4,7 @@ import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Grid, Heading, NamedCell, nameOfItem, Note, Page, Scroll, setChildren } from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 import { isRefined } from './pieces.tsx';
 
 const mergeAllPrefab = definePrefab(

@@ -1,7 +1,7 @@
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Note, Page, Poster } from '#kit';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 import { setTokens, TokenList, tokensInOrder } from './pieces.tsx';
 import { UI_tokenDetails } from './UI_tokenDetails.tsx';
 

@@ -5,7 +5,7 @@ import { definePrefab } from '#engine';
 import { Board, Button, Buttons, Grid, ItemCell, Line, Page, setCell, setTone, Tag } from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { generalType } from '#rules/items';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 import { askToChange, setSkills, setTokenStage, SkillRows, TokenStage } from './pieces.tsx';
 import { UI_TokenMerge } from './UI_TokenMerge.ts';
 import { UI_tokenRefine } from './UI_tokenRefine.tsx';

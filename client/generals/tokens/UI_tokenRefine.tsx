@@ -7,7 +7,7 @@ import { Art, Button, Buttons, Centre, Note, Page, popIn, Price, setBoard, setPr
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { mostLocks, refinePrice } from '#rules/generals/tokens';
 import { itemType } from '#rules/items';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 import { setSkills, setTokenStage, SkillRows, TokenStage } from './pieces.tsx';
 
 const STONE = itemType.tokenStone;

@@ -1,7 +1,7 @@
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Drawer } from '#kit';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 import { askToChange, setTokens, TokenList, tokensInOrder } from './pieces.tsx';
 
 const changePrefab = definePrefab('prefab/ui/heroToken/UIwearToken', ['list'], () => (

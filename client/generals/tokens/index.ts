@@ -3,7 +3,7 @@ import { PDA } from '#core/PDA';
 import { vv } from '#core/vv';
 import { unlocks } from '#rules/unlocks';
 import { generalEntries } from '#shared/generals/generalEntries';
-import { areTokensOpen, heroToken } from './Data_heroToken.ts';
+import { areTokensOpen, heroToken } from './record.ts';
 import { showWornToken } from './pieces.tsx';
 import { UI_heroToken } from './UI_heroToken.tsx';
 

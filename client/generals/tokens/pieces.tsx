@@ -20,7 +20,7 @@ import {
 } from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { factList } from '#shared/activity/index';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 
 export const NOT_FIVE = '5个相同令牌才能合成更高级的令牌';
 

@@ -1,7 +1,7 @@
 import { featureServices } from '#shared/featureServices';
 import type { Context } from '#server/core/index';
 import { type Gallery, startGame } from '#testing';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 import { UI_tokenDetails } from './UI_tokenDetails.tsx';
 import { UI_TokenMerge } from './UI_TokenMerge.ts';
 import { UI_wearToken } from './UI_wearToken.tsx';

@@ -6,7 +6,7 @@ import { itemType } from '#rules/items';
 import { type Game, loseReply } from '#testing';
 import { arena, striker } from '#testing/arena';
 import { seated, veteranWindow } from '#testing/generals';
-import { heroToken } from './Data_heroToken.ts';
+import { heroToken } from './record.ts';
 import { UI_TokenMerge } from './UI_TokenMerge.ts';
 import { UI_tokenRefine } from './UI_tokenRefine.tsx';
 import { UI_wearToken } from './UI_wearToken.tsx';

@@ -24,7 +24,7 @@ import { g_heroRes, g_skinAtlas } from '#core/resPath';
 import { mountQualities } from '#shared/lord/mountQualities';
 import { OfferedGrade, PickButtons, PickTray, setOfferedGrade, showHint } from '#shared/picking/index';
 import { GALLOP_SECONDS, Meadow } from './Meadow.tsx';
-import { zuoqi } from './MountData.ts';
+import { zuoqi } from './record.ts';
 
 /** Three rows of six hold all sixteen mounts. */
 const HELD_HEIGHT = 318;

@@ -7,7 +7,7 @@ import { Column, Currency, Line, List, Row, Spring } from '#kit';
 import { itemType } from '#rules/items';
 import { FIRST_MOUNT } from '#rules/lord/mounts';
 import { gearCard, setGearCard } from '#shared/lord/index';
-import { zuoqi } from './MountData.ts';
+import { zuoqi } from './record.ts';
 import { cardOf, sourceOf } from './pieces.ts';
 import { UI_ZQFenjie } from './UI_ZQFenjie.tsx';
 import { zuoqiInfo } from './zuoqiInfo.ts';

@@ -10,7 +10,7 @@ import { vv } from '#core/vv';
 import { request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { mountRefund, mountStats } from '#rules/lord/mounts';
-import { zuoqi } from './MountData.ts';
+import { zuoqi } from './record.ts';
 import { mountPicture } from './pieces.ts';
 
 const ENHANCED = 2;

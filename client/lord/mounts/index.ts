@@ -3,7 +3,7 @@ import { lordLook } from '#core/lordLook';
 import { UIManager } from '#core/screens/UIManager';
 import { onLogin } from '#net/login';
 import { lordWindow } from '#shared/lord/lordWindow';
-import { zuoqi } from './MountData.ts';
+import { zuoqi } from './record.ts';
 import { UIzuoqi } from './UIzuoqi.tsx';
 
 onLogin(() => lordLook.mount = () => zuoqi.equipHorse);

@@ -6,7 +6,7 @@ import type { HorseData } from '#protocol/messages/common';
 import { lordPower } from '#rules/lord/sheet';
 import { itemType } from '#server/core/index';
 import { type Game, startGame, tapEntry } from '#testing';
-import { zuoqi } from './MountData.ts';
+import { zuoqi } from './record.ts';
 
 const WOODEN_HORSE = 501101;
 const DI_LU = 501501;

@@ -14,7 +14,7 @@ import { LEVELS_A_STAGE, MOUNT_STAGES } from '#rules/lord/mounts';
 import { gearCard, setGearCard, SuitTips, suitWith } from '#shared/lord/index';
 import { manorPlaces } from '#shared/manor/index';
 import { advance, askToReset, isAdvanceDue, levelUp } from './growth.ts';
-import { zuoqi } from './MountData.ts';
+import { zuoqi } from './record.ts';
 import { cardOf, sourceOf } from './pieces.ts';
 import { mountPrefab } from './zuoqiInfo.prefab.tsx';
 

@@ -10,7 +10,7 @@ import { suitStats } from '#rules/lord/suits';
 import { featureServices } from '#shared/featureServices';
 import { wornPieces } from '#shared/lord/gear';
 import { lordWindow } from '#shared/lord/lordWindow';
-import { LordData } from './LordData.ts';
+import { LordData } from './sheet.ts';
 import { doorPlaces, tabPlaces } from './places.ts';
 import './record.ts';
 import { hasSkillRed } from './skills.ts';

@@ -38,7 +38,7 @@ import {
   setOffers,
 } from '#shared/activity/index';
 import { mountQualities } from '#shared/lord/mountQualities';
-import { fetchDealer, ranch, type Stall } from './RanchData.ts';
+import { fetchDealer, ranch, type Stall } from './record.ts';
 import { buyRopes } from './ropes.ts';
 
 const MA_DAI = 59;

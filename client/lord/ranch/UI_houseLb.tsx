@@ -7,7 +7,7 @@ import { purchase } from '#platform/purchase';
 import { itemType } from '#rules/items';
 import { FIRST_RANCH_PACK, RANCH_PACK_GOODS } from '#rules/lord/ranch';
 import { showReplyAward } from '#shared/activity/index';
-import { ranch } from './RanchData.ts';
+import { ranch } from './record.ts';
 
 const prefab = definePrefab(
   'prefab/ui/zuoqi/UIhouseLb',

@@ -23,7 +23,7 @@ import { effectPaths, floatUp, flyBrands } from './effects.tsx';
 import { Herd } from './Herd.ts';
 import { CREST, type house } from './house.tsx';
 import { ranchPrefab } from './houseScens.prefab.tsx';
-import { fetchRanch, ranch } from './RanchData.ts';
+import { fetchRanch, ranch } from './record.ts';
 import { offerRopes, ropeLooks } from './ropes.ts';
 import { Thrower } from './Thrower.tsx';
 import { UI_HoserShop } from './UI_HoserShop.tsx';

@@ -1,7 +1,7 @@
 /** The horse ranch, a place of the manor. */
 import { defineScreenJump } from '#core/navigation/windows';
 import { manorPlaces } from '#shared/manor/index';
-import { fetchDealer, ranch } from './RanchData.ts';
+import { fetchDealer, ranch } from './record.ts';
 import { UI_HoserShop } from './UI_HoserShop.tsx';
 import { UI_houseScens } from './UI_houseScens.tsx';
 

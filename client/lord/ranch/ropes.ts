@@ -4,7 +4,7 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { request } from '#net/request';
 import { type Rope, ropeQuotaKeys, ropes } from '#rules/lord/ranch';
-import { ranch } from './RanchData.ts';
+import { ranch } from './record.ts';
 
 export const ropeLooks = {
   20: { button: 'cao', tint: '#f0cf8a' },

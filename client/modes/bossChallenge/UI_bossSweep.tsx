@@ -6,7 +6,7 @@ import { Awards, Board, Button, Buttons, Dialog, Line, Prose, setAwards, setPric
 import { request } from '#net/request';
 import { type BossRow, SWEEP_PRICE, sweepCost } from '#rules/bossChallenge';
 import { itemType } from '#rules/items';
-import { bosses, sweepCount, triesLeft } from './Data_bossSweep.ts';
+import { bosses, sweepCount, triesLeft } from './record.ts';
 
 const names = ['content', 'award', 'pricelb', 'btn_true', 'btn_close'] as const;
 

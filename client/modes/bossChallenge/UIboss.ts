@@ -9,7 +9,7 @@ import { setAwards, setButtonColour, setTone } from '#kit';
 import { refresh, requestFight } from '#net/request';
 import { type BossRow, g_BOSSArr } from '#rules/bossChallenge';
 import { startModeBattle } from '#shared/expedition/index';
-import { bosses, canFight, isUnlocked, mostTries, triesLeft } from './Data_bossSweep.ts';
+import { bosses, canFight, isUnlocked, mostTries, triesLeft } from './record.ts';
 import { UI_bossDetails } from './UI_bossDetails.tsx';
 import { UI_bossSweep } from './UI_bossSweep.tsx';
 import { bossItem, bossListPrefab, type BossRowName } from './UIboss.prefab.tsx';

@@ -5,7 +5,7 @@ import { secondsADay } from '#server/core/index';
 import { type Game, loseReply, startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
 import { standInReply } from '#testing/standIns';
-import { bosses } from './Data_bossSweep.ts';
+import { bosses } from './record.ts';
 
 /** Opens the boss challenge of an account that has only the first boss open. */
 function openBosses({ vip = 0, freeSweeps = 3, jade = 0, defeated = [1] }): Game {

@@ -3,7 +3,7 @@ import { guideSteps } from '#core/guide';
 import { refresh } from '#net/request';
 import { g_BOSSArr } from '#rules/bossChallenge';
 import { defineExpedition } from '#shared/expedition/index';
-import { canFight, isUnlocked } from './Data_bossSweep.ts';
+import { canFight, isUnlocked } from './record.ts';
 import { UIboss } from './UIboss.ts';
 
 const hasBossToFight = () => g_BOSSArr.some(canFight);

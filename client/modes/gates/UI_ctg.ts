@@ -10,7 +10,7 @@ import { setColour } from '#kit';
 import { requestFight } from '#net/request';
 import { LAST_GATE_LEVEL } from '#rules/gates';
 import { startModeBattle } from '#shared/expedition/index';
-import { climbFrom, fetchGates, type Gate, gates } from './Data_ctg.ts';
+import { climbFrom, fetchGates, type Gate, gates } from './record.ts';
 import { gatesPrefab } from './UI_ctg.prefab.tsx';
 import { UI_tgbz } from './UI_tgbz.ts';
 

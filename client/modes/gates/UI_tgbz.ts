@@ -4,7 +4,7 @@ import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { GATE_PASS_GOODS } from '#rules/gates';
 import { type PassFacts, passProgress, passWindow, showReplyAward } from '#shared/activity/index';
-import { gates, passThresholds } from './Data_ctg.ts';
+import { gates, passThresholds } from './record.ts';
 
 const TITLE = '天关宝藏';
 /** With no more rewards claimed than this, the list opens at its start. */

@@ -1,7 +1,7 @@
 /** The camp gates and their pass. */
 import { gateNames } from '#rules/gates';
 import { defineExpedition } from '#shared/expedition/index';
-import { gates } from './Data_ctg.ts';
+import { gates } from './record.ts';
 import { UI_ctg } from './UI_ctg.ts';
 
 defineExpedition('gates', {

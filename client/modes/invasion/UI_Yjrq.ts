@@ -14,7 +14,7 @@ import { claimState } from '#rules/claims';
 import { fatigueAt, type InvaderRow, WORLD_BOSS_TRIES } from '#rules/invasion';
 import { unlocks } from '#rules/unlocks';
 import { milestones, setWorldBoxes } from './boxes.tsx';
-import { type InvaderKind, invaders, invasion } from './Data_Yjrq.ts';
+import { type InvaderKind, invaders, invasion } from './record.ts';
 import { challengeDailyBoss, challengeWorldBoss } from './fights.ts';
 import { UI_RankAward, UI_YjrqRank } from './ranks.tsx';
 import { UI_BoxTip, UI_BuyFatigue } from './tips.tsx';

@@ -2,7 +2,7 @@ import { vv } from '#core/vv';
 import { request } from '#net/request';
 import { itemType } from '#rules/items';
 import { nextLocalMonday, type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
-import { invasion } from './Data_Yjrq.ts';
+import { invasion } from './record.ts';
 
 const leftOf = (id: number) => invasion.worldBossShopData[id - 1] ?? 0;
 

@@ -11,7 +11,7 @@ import { claimState } from '#rules/claims';
 import { bountyGoods } from '#rules/invasion';
 import { secondsADay } from '#rules/time';
 import { Pass, setPass, showReplyAward, statedClaims } from '#shared/activity/index';
-import { invasion } from './Data_Yjrq.ts';
+import { invasion } from './record.ts';
 
 const TITLE = '悬赏令';
 const MILESTONE_EVERY = 10;

@@ -7,7 +7,7 @@ import { Art, Bar, Line, Note, RedDot, setChildren, setTone } from '#kit';
 import { request } from '#net/request';
 import { claimState } from '#rules/claims';
 import { factList, showReplyAward } from '#shared/activity/index';
-import { invasion } from './Data_Yjrq.ts';
+import { invasion } from './record.ts';
 import { UI_BoxTip } from './tips.tsx';
 
 /** What stands below a box, by its `claimState`. */

@@ -4,7 +4,7 @@ import type { Screen } from '#core/screens/Screen';
 import { vv } from '#core/vv';
 import { refresh, reportResult, signed } from '#net/request';
 import { askForFight, startModeBattle } from '#shared/expedition/index';
-import { type InvaderKind, invaders, invasion } from './Data_Yjrq.ts';
+import { type InvaderKind, invaders, invasion } from './record.ts';
 import { UI_DailyBossEnd, UI_sjbossEnd } from './results.tsx';
 
 /** Prepares a fight against the boss as the start's reply left it: what the battle needs, and the report's fields. */

@@ -2,7 +2,7 @@
 import { defineScreenJump } from '#core/navigation/windows';
 import { refresh } from '#net/request';
 import { defineExpedition } from '#shared/expedition/index';
-import { invasion } from './Data_Yjrq.ts';
+import { invasion } from './record.ts';
 import { UI_shenShop } from './UI_shenShop.ts';
 import { UI_Yjrq } from './UI_Yjrq.ts';
 

@@ -9,7 +9,7 @@ import { poolOf } from '#server/modes/invasion/pool';
 import { controller, type Game, loseReply, startGame } from '#testing';
 import { fightChallenge, fridayEvening, openChallenge } from '#testing/expedition';
 import type { EnemyUnit } from '../../units/enemies/EnemyUnit.ts';
-import { invasion } from './Data_Yjrq.ts';
+import { invasion } from './record.ts';
 
 /** Fights the boss on show until it has lost that much. */
 function wound(game: Game, harm: number): Game {

@@ -15,7 +15,7 @@ import {
   setRankRewards,
   spelledOut,
 } from '#shared/ranks/index';
-import { type InvaderKind, invasion } from './Data_Yjrq.ts';
+import { type InvaderKind, invasion } from './record.ts';
 
 const UNIT = '伤害';
 

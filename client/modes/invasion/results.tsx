@@ -25,7 +25,7 @@ import {
 } from '#kit';
 import type { ReplyOf } from '#protocol/calls';
 import { boxesFor, type InvaderRow } from '#rules/invasion';
-import { invasion } from './Data_Yjrq.ts';
+import { invasion } from './record.ts';
 
 const Harm = ({ name, of }: { name: string; of: string }) => (
   <Column gap="hair" grow={1}>

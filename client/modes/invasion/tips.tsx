@@ -7,7 +7,7 @@ import { Awards, Button, Buttons, Centre, Dialog, Line, Note, Prose, setAwards }
 import { request } from '#net/request';
 import { fatigue } from '#rules/invasion';
 import { type AwardPair, itemType } from '#rules/items';
-import { invasion } from './Data_Yjrq.ts';
+import { invasion } from './record.ts';
 
 const boxPrefab = definePrefab('prefab/ui/xs/awardtips', ['caption', 'awards'], () => (
   <Dialog title="宝箱奖励">

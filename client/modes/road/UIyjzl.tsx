@@ -8,7 +8,7 @@ import { purchase } from '#platform/purchase';
 import { unclaimed } from '#rules/activities';
 import { ROAD_GOODS, roadLane } from '#rules/road';
 import { Pass, type PassFacts, passProgress, setPass, showReplyAward } from '#shared/activity/index';
-import { road, rowsOf } from './Data_Treasure.ts';
+import { road, rowsOf } from './record.ts';
 
 const TITLE = '妖鸡之路';
 

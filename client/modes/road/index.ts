@@ -1,7 +1,7 @@
 /** The demon-chicken road: rewards along the main stages. */
 import { defineMainEntry } from '#core/mainEntries';
 import { registerPopups } from '#core/screens/popups';
-import { road } from './Data_Treasure.ts';
+import { road } from './record.ts';
 import { UIyjzl } from './UIyjzl.tsx';
 
 registerPopups(UIyjzl);

@@ -3,7 +3,7 @@ import { host } from '#engine';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { session } from '#core/session';
 import { vv } from '#core/vv';
-import { serverList } from '#net/Data_Server';
+import { serverList } from '#net/serverList';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import { type Build, current } from '../Build.ts';
 import { setting } from '../settings.ts';

@@ -4,7 +4,7 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { serverList } from '#net/Data_Server';
+import { serverList } from '#net/serverList';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { connection } from '#net/connection';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';

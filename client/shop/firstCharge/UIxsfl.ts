@@ -7,7 +7,7 @@ import { emphasised, setBoard, setNamedCell, setTone } from '#kit';
 import { dayOfBox, NO_BOX, tierOf } from '#rules/firstCharge';
 import { defaultSkinOf, generalOfSkin, isGeneralSkin } from '#rules/items';
 import { featureServices } from '#shared/featureServices';
-import { newbie } from './Data_Newbie.ts';
+import { newbie } from './record.ts';
 import { boxPrefab } from './UIxsfl.prefab.tsx';
 
 const rowsOf = (tier: number) => Object.values(vv.gameMgr.novice[tier]);

@@ -2,7 +2,7 @@
 import { defineDailyPopup, defineMainEntry, offerPopup } from '#core/mainEntries';
 import { registerPopups } from '#core/screens/popups';
 import { NO_BOX, tierOf } from '#rules/firstCharge';
-import { newbie } from './Data_Newbie.ts';
+import { newbie } from './record.ts';
 import { UIxsfl } from './UIxsfl.ts';
 
 const isLeft = () => newbie.newbieBox !== NO_BOX;

@@ -10,7 +10,7 @@ import { request } from '#net/request';
 import { type AwardPair, generalOfType, isLordSkinAward, itemType } from '#rules/items';
 import { priceAt } from '#rules/market';
 import { featureServices } from '#shared/featureServices';
-import { heishi } from './Data_Heishi.ts';
+import { heishi } from './record.ts';
 import type { Good } from './Goods.tsx';
 
 export interface Stall {

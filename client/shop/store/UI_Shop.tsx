@@ -5,7 +5,7 @@ import { type ScreenClass, UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { Art, backing, Icon, type IconName, Line, Page, RedDot, Row, setColour } from '#kit';
 import { itemType } from '#rules/items';
-import { shops } from './Data_Shops.ts';
+import { shops } from './record.ts';
 import type { ShopPage } from './ShopPage.ts';
 import { View_BeTired } from './View_BeTired.tsx';
 import { View_DemonChicken } from './View_DemonChicken.ts';

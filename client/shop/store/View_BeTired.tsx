@@ -4,7 +4,7 @@ import { definePrefab } from '#engine';
 import { Column, Keeper, Poster } from '#kit';
 import { rewardState } from '#rules/store';
 import { setTasksInOrder, TaskList } from '#shared/activity/index';
-import { shops } from './Data_Shops.ts';
+import { shops } from './record.ts';
 import { ShopPage } from './ShopPage.ts';
 
 const prefab = definePrefab('prefab/ui/shop/ViewBeTired', ['reset', 'days'], () => (

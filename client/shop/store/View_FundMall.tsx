@@ -21,7 +21,7 @@ import {
 import { isUnclaimed } from '#rules/store';
 import { type FundKind, fundKinds, fundTiers } from '#rules/tables';
 import { scrollToTask, setTasksInOrder, TaskList } from '#shared/activity/index';
-import { shops } from './Data_Shops.ts';
+import { shops } from './record.ts';
 import { ShopPage } from './ShopPage.ts';
 
 const looks = {

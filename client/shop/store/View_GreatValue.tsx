@@ -5,7 +5,7 @@ import { definePrefab } from '#engine';
 import { Column, Keeper, Poster, Segment, Segments } from '#kit';
 import { FREE_SPREE, spreeTypes } from '#rules/store';
 import { PackList, scrollToPack, setPacks } from '#shared/activity/index';
-import { shops } from './Data_Shops.ts';
+import { shops } from './record.ts';
 import { ShopPage } from './ShopPage.ts';
 
 const { daily, weekly, monthly, permanent } = spreeTypes;

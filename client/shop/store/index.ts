@@ -1,7 +1,7 @@
 /** The shop with its six pages, and the voucher route of all purchases. */
 import { defineMainEntry } from '#core/mainEntries';
 import { defineScreenJump } from '#core/navigation/windows';
-import { shops } from './Data_Shops.ts';
+import { shops } from './record.ts';
 import './privileges.ts';
 import { UI_Shop } from './UI_Shop.tsx';
 import './vouchers.ts';

@@ -20,7 +20,7 @@ import { climb, COIN, levelStep, rankCost, type Step } from '#rules/generals/gro
 import { baseAttack } from '#rules/generals/roster';
 import { generalType } from '#rules/items';
 import { setStats } from '../pieces.tsx';
-import { statRowOf } from '../records.ts';
+import { statRowOf } from '../facts.ts';
 import { breakThrough, levelUp, rankUp } from '../requests.ts';
 import { skillsOf } from '../skills.ts';
 import { lesson } from './tutorial.ts';

@@ -2,7 +2,7 @@ import type { GrowthView, jjcg } from '#core/growth/jjcg';
 import type { BaseUI } from '#core/screens/BaseUI';
 import type { Node } from '#engine';
 import type { StatSheet } from '#rules/generals/stats';
-import type { recordOf } from '../records.ts';
+import type { recordOf } from '../facts.ts';
 import type { generalPrefab } from './UIgeneral.prefab.tsx';
 
 /** One page of a general's window. It binds its own buttons, and is drawn only while it shows. */

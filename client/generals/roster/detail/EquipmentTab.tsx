@@ -17,7 +17,7 @@ import {
   wornPieces,
 } from '#rules/generals/growth';
 import { generalArt, showBadge } from '../pieces.tsx';
-import { raisedOf, recordOf } from '../records.ts';
+import { raisedOf, recordOf } from '../facts.ts';
 import { forgePiece, raiseAllPieces, raisePiece, resetPieces } from '../requests.ts';
 import { Piece, slotNames } from './equipment.prefab.tsx';
 import { forgingDeltas, statLines, type Suit, suitOf } from './equipmentTexts.ts';

@@ -5,7 +5,7 @@ import { vv } from '#core/vv';
 import type { Node } from '#engine';
 import { levelText, rankText, setButtonColour, setChange, setRefund } from '#kit';
 import { EQUIP_COIN, isGrown } from '#rules/generals/growth';
-import { recordOf, refundOf } from '../records.ts';
+import { recordOf, refundOf } from '../facts.ts';
 import { leaveBattle, resetGeneral } from '../requests.ts';
 import type { DetailTab, DetailWindow } from './DetailTab.ts';
 

@@ -19,7 +19,7 @@ import { type StatSheet, statSheet } from '#rules/generals/stats';
 import { generalType } from '#rules/items';
 import { FROM_SEAT } from '../open.ts';
 import { portraitRoom, setFigure, showBadge } from '../pieces.tsx';
-import { powerOf, recordOf } from '../records.ts';
+import { powerOf, recordOf } from '../facts.ts';
 import { leaveBattle } from '../requests.ts';
 import { UI_Skin } from '../skins/UI_Skin.ts';
 import { AttributesTab } from './AttributesTab.ts';

@@ -11,7 +11,7 @@ import { setAwards, setButtonColour, setCard } from '#kit';
 import { rankCost } from '#rules/generals/growth';
 import { nationTabs, passesFilter } from '../NationFilter.tsx';
 import { UI_General } from '../open.ts';
-import { recordOf } from '../records.ts';
+import { recordOf } from '../facts.ts';
 import { claimMilestone, claimStar, milestones, offersStar, starProgress } from './stars.ts';
 import { flyStars, handbookCard, handbookPrefab } from './UItujian.prefab.tsx';
 

@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { request } from '#net/request';
-import { recordOf } from '../records.ts';
+import { recordOf } from '../facts.ts';
 
 declare module '#core/events' {
   interface GameEvents {

@@ -9,7 +9,7 @@ import { generalPower } from '#rules/power';
 import { baseAttack } from '#rules/generals/roster';
 import { generalType } from '#rules/items';
 import { portraitRoom, setStats, showBadge } from '../pieces.tsx';
-import { statRowOf } from '../records.ts';
+import { statRowOf } from '../facts.ts';
 import { lastSkillRank, type RankSkill, skillKinds, skillsOf, withRedNumbers } from '../skills.ts';
 import { previewPrefab } from './UIGeneralInfo.prefab.tsx';
 

@@ -9,9 +9,9 @@ import { TableView } from '#core/screens/TableView';
 import { setCard } from '#kit';
 import { request } from '#net/request';
 import { defaultSkinOf } from '#rules/items';
-import type { StoredGeneral } from '../Data_General.ts';
+import type { StoredGeneral } from '../record.ts';
 import { nationTabs, passesFilter } from '../NationFilter.tsx';
-import { powerOf } from '../records.ts';
+import { powerOf } from '../facts.ts';
 import { benchCard, pickerPrefab } from './UI_wjsz.prefab.tsx';
 
 export interface Seat {

@@ -9,7 +9,7 @@ import { type Node, tween } from '#engine';
 import { setColour } from '#kit';
 import { defaultSkinOf, generalType } from '#rules/items';
 import { showBadge } from '../pieces.tsx';
-import { recordOf } from '../records.ts';
+import { recordOf } from '../facts.ts';
 import { wearSkin } from '../requests.ts';
 import { skinPrefab, wjSkinItem } from './UISkin.prefab.tsx';
 

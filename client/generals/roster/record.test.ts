@@ -3,7 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { GeneralData } from '#protocol/messages/generals/roster';
 import { gameWithGeneral } from '#testing/generals';
-import { recordOf } from './records.ts';
+import { recordOf } from './facts.ts';
 
 test('the store counts levels from 1, the list from 0, however often a record is saved', () => {
   gameWithGeneral(9, { level: 4 });
