@@ -2,6 +2,7 @@
 import { title, type TitleRow } from '#content/tables/lord/titles';
 import { CHAMPION_DAYS, titleGoals, titleStats, titleTarget } from '#rules/lord/titles';
 import { type Account, type Context, type Feature, refuse, secondsADay } from '../../core/index.ts';
+import { mailLeftovers } from '../../shared/activity/leftovers.ts';
 import { lordGear } from '../gear.ts';
 import { progressOf, type ReportedGoal } from './goals.ts';
 
@@ -26,12 +27,19 @@ function recordOf(account: Account) {
   };
 }
 
-/** Takes away the titles that have run out and hands over those that are won. */
-function review({ account, now }: Context): void {
+/** Takes away the titles that have run out, sends the rewards that wait with them, and hands over those that are won. */
+function review(context: Context): void {
+  const { account, now } = context;
   const { titles } = account;
-  const { owned } = titles;
+  const { owned, claimed } = titles;
   const ended = Object.keys(owned).map(Number).filter((id) => owned[id] > 0 && owned[id] < now);
-  for (const id of ended) delete owned[id];
+  for (const id of ended) {
+    delete owned[id];
+    const row = rowOf(id);
+    if (!row || claimed.includes(id)) continue;
+    claimed.push(id);
+    mailLeftovers(context, `称号“${row.name}”`, row.Reward);
+  }
   if (ended.includes(titles.worn)) titles.worn = 0;
 
   const nextWon = () =>
