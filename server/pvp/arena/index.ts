@@ -13,10 +13,12 @@ import {
   itemType,
   refuse,
 } from '../../core/index.ts';
+import { mailLeftovers } from '../../shared/activity/leftovers.ts';
 import { ownPlayer, type Standing } from '../../shared/index.ts';
 import { board, gradeAt } from './board.ts';
 import { archive, fight, noteGrade } from './fights.ts';
-import { freshDay, freshSeason, renewSeason, seasons } from './slice.ts';
+import { duePass } from './pass.ts';
+import { freshDay, freshSeason, seasons } from './slice.ts';
 
 export { pass as arenaPass } from './pass.ts';
 
@@ -40,6 +42,19 @@ const recordOf = (account: Account) => ({
     return stateOf(tiersTaken.includes(beas), bestTier >= beas);
   }),
 });
+
+/** Lets a new season begin for the account, and sends what the player had earned in his last one and not claimed. */
+function renewSeason(context: Context): void {
+  const { arena } = context.account;
+  const { index } = context.calendar.period(seasons);
+  if (arena.season.index === index) return;
+  const tiers = recordOf(context.account).rankAward.map((state, tier) =>
+    state === claimState.ready ? rewardOfTier(pkaward.dwAward[0], tier + 1) : []
+  );
+  mailLeftovers(context, '天子令', duePass(context));
+  mailLeftovers(context, '竞技场赛季', tiers.flat());
+  arena.season = freshSeason(index, context.count(itemType.battleExp));
+}
 
 const topRow = ({ score, player: { name, headIcon, lordPower: power } }: Standing): ZgTopData =>
   ZgTopData.create({ name, headIcon, score, power });

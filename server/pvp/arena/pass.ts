@@ -4,10 +4,15 @@ import type { PushBattlePassUp } from '#protocol/messages/pvp/arena';
 import type { PassLane } from '#rules/activities';
 import { arenaPass, passLane } from '#rules/arena';
 import { claimState } from '#rules/claims';
-import { checkUnlocked, type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { checkUnlocked, type Context, type Feature, type Items, itemType, refuse } from '../../core/index.ts';
+import { duePassRewards } from '../../shared/activity/pass.ts';
 import { seasons } from './slice.ts';
 
 const levels = pkaward.tzlAward;
+const rewards = levels.map(({ Normal, Luxury }) => ({
+  simpleReward: Normal.length ? [Normal] : [],
+  seniorReward: Luxury,
+}));
 
 const experienceOf = (context: Context) =>
   context.count(itemType.battleExp) - context.account.arena.season.expBefore;
@@ -31,6 +36,12 @@ function passOf(context: Context): PushBattlePassUp {
     battlePassLv: level,
     battlePassExp: Math.min(rest, levels[level - 1].ex),
   };
+}
+
+/** The rewards that are ready and not taken. */
+export function duePass(context: Context): Items {
+  const { pass, hasEntered } = context.account.arena.season;
+  return hasEntered ? duePassRewards(pass, rewards, passOf(context).battlePassLv) : [];
 }
 
 function lanesOf(context: Context) {
@@ -75,9 +86,9 @@ export const pass: Feature = {
       const isFree = id === passLane.free;
       const states = isFree ? battlePassOne : id === passLane.paid ? battlePassTwo : [];
       if (states[lv - 1] !== claimState.ready) refuse('该奖励不可领取');
-      const { Normal, Luxury } = levels[lv - 1];
-      context.account.arena.season.pass[isFree ? 'simpleReward' : 'seniorReward'].push(lv);
-      const award = context.grant(isFree ? Normal.length ? [Normal] : [] : Luxury);
+      const lane = isFree ? 'simpleReward' : 'seniorReward';
+      context.account.arena.season.pass[lane].push(lv);
+      const award = context.grant(rewards[lv - 1][lane]);
       return { ...lanesOf(context), award };
     },
   },

@@ -1,5 +1,5 @@
 import { FREE_FIGHTS } from '#rules/arena';
-import { type Context, itemType, windows } from '../../core/index.ts';
+import { windows } from '../../core/index.ts';
 
 /** How long a season lasts. The first begins on the server's first day. */
 const SEASON_DAYS = 30;
@@ -37,10 +37,4 @@ declare module '../../core/account.ts' {
     /** Counts the points that wins brought. */
     arenaPoints: true;
   }
-}
-
-export function renewSeason(context: Context): void {
-  const { arena } = context.account;
-  const { index } = context.calendar.period(seasons);
-  if (arena.season.index !== index) arena.season = freshSeason(index, context.count(itemType.battleExp));
 }

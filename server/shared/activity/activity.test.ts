@@ -3,6 +3,7 @@ import { starReward } from '#content/tables/events/eggs';
 import { eventLists } from '#content/tables/events/index';
 import { activityList, activityPacks, activityTask, exchangeMall } from '#content/tables/events/kit';
 import { xslAward } from '#content/tables/modes/invasion';
+import { pkaward } from '#content/tables/pvp/arena';
 import { kingBattle } from '#content/tables/pvp/kingRoad';
 import { activityPlans, gradeAt, passThresholds } from '#rules/activities';
 import { Calendar, startOfDay } from '../../core/calendar.ts';
@@ -80,6 +81,10 @@ const earnings: [string, keyof typeof preparedServers, (context: Context) => voi
   ['悬赏令', 'stage600', ({ account: { bountyPass } }) => {
     Object.assign(bountyPass, { exp: 1, seniorBuy: true });
   }, xslAward[0].Luxury[0][0]],
+  ['天子令', 'stage300', ({ account: { arena } }) => {
+    arena.season.pass.seniorBuy = true;
+  }, pkaward.tzlAward[0].Luxury[0][0]],
+  ['竞技场赛季', 'stage300', () => {}, pkaward.dwAward[0].rewardA[0][0]],
   ['限时活动', 'stage600', (context) => context.bump('arenaPoints', 1e6), itemType.yxCoin],
 ];
 
