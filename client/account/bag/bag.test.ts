@@ -1,12 +1,21 @@
 import { expect, test } from 'vitest';
 import { type ArenaScene, controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { getLayerNode } from '#core/screens/openWindows';
 import { UIManager } from '#core/screens/UIManager';
+import { stage } from '#engine';
 import { itemType } from '#rules/items';
 import { loseReply, startGame } from '#testing';
 import { bagEntry } from './index.ts';
 
-const { yxCoin: jade, zmCoin: recruitToken, relicCoin: iron, festivalPack1: giftPack } = itemType;
+const {
+  yxCoin: jade,
+  zmCoin: recruitToken,
+  relicCoin: iron,
+  festivalPack1: giftPack,
+  pkCoin,
+  copperHorseBrand,
+} = itemType;
 
 const gameWith = (items: Record<number, number>) =>
   startGame({ prepare: ({ account }) => account.items = items });
@@ -30,6 +39,17 @@ test('an item leads to where it is used, if that is part of the game', () => {
   expect(game.tapText('紫金陨铁').find('btn_use')).toBeUndefined();
   game.tapText('招募令').tap('btn_use').until(() => game.find('UIzhaomu'));
   expect(game.find('UIWarehouse')).toBeUndefined();
+});
+
+test.each([
+  ['the arena', '挑战令', pkCoin],
+  ['the horse dealer', '铜马牌', copperHorseBrand],
+])('an item leads to %s no more once the player has left the bag', (_, name, item) => {
+  const game = startGame({ account: 'stage300', prepare: ({ account }) => account.items = { [item]: 1 } });
+  bagEntry.open();
+  game.network.latency = 1;
+  game.tapText(name).tap('btn_use').tap('UIWarehouse/btn_back').wait(5);
+  expect([stage.scene.name, getLayerNode()?.children.map(({ name }) => name)]).toEqual(['Game', []]);
 });
 
 test('only the server stops who wants more arena tokens than the day allows', () => {

@@ -5,15 +5,18 @@ import { isUnlockModel, unmetPart } from './unlocks.ts';
 import { vv } from '../vv.ts';
 
 export interface JumpTarget {
-  /** Opens the window, calls `opened` once it is there and `closed` when it goes. */
-  open(page: JumpPage, opened: () => void, closed?: () => void): void;
+  /**
+   * Opens the window, calls `opened` once it is there and `closed` when it goes. What opens only after a reply asks
+   * `isWanted` first: the player may have left the calling window, and be in a battle.
+   */
+  open(page: JumpPage, opened: () => void, closed: (() => void) | undefined, isWanted: () => boolean): void;
   /** For an event: when it runs, by the game's clock. */
   event?(): Span;
 }
 
 export interface JumpOptions {
   /** The calling window. */
-  from?: { hide(): void };
+  from?: { readonly isOpen: boolean; hide(): void };
   /** Runs when the target closes, unless the jump closed the caller. */
   closeback?: () => void;
 }
@@ -39,7 +42,8 @@ export function jumpTo(number: number | string, { from, closeback }: JumpOptions
   if (jump.unlock && !isUnlockModel(jump.unlock, true)) return;
 
   const closeCaller = () => from?.hide();
+  const isWanted = () => from?.isOpen ?? true;
   if (!target) closeCaller();
-  else if (jump.closesCaller && from) target.open(jump.page, closeCaller);
-  else target.open(jump.page, () => {}, closeback);
+  else if (jump.closesCaller && from) target.open(jump.page, closeCaller, undefined, isWanted);
+  else target.open(jump.page, () => {}, closeback, isWanted);
 }

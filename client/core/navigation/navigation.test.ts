@@ -52,7 +52,7 @@ test.each([
   ['', 999, 1, []],
 ])('jump %s after %d stages with offBuy %d: %j', (jump, stages, offBuy, expected) => {
   start(stages, offBuy);
-  Tool.jumpTo(jump, { from: { hide: () => told.push('caller closed') } });
+  Tool.jumpTo(jump, { from: { isOpen: true, hide: () => told.push('caller closed') } });
   expect(told).toEqual(expected);
 });
 

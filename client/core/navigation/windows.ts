@@ -23,13 +23,14 @@ export function defineScreenJump(
 ): () => void {
   return defineJumpTarget(name, {
     ...limits,
-    open(page, opened, closed) {
-      fetch(() =>
+    open(page, opened, closed, isWanted) {
+      fetch(() => {
+        if (!isWanted()) return;
         openScreen(type, page, (screen) => {
           if (closed) screen.closeCallback = closed;
           opened();
-        })
-      );
+        });
+      });
     },
   });
 }
@@ -57,5 +58,6 @@ export function openArenaScene(arena: ReplyOf<'GetZgPkData'>): void {
 }
 
 defineJumpTarget('pk', {
-  open: () => services.request?.('GetZgPkData', {}, openArenaScene),
+  open: (_page, _opened, _closed, isWanted) =>
+    services.request?.('GetZgPkData', {}, (arena) => isWanted() && openArenaScene(arena)),
 });
