@@ -78,3 +78,13 @@ test('a fight is shown over the hub, which holds the stage, though its own windo
   const game = fightWithinStage(kingRoad).tap('UIkingRoad/btn_back');
   game.until(() => seesReplay(game));
 });
+
+test('a fight doesn’t open over a stage that was started before its answer', () => {
+  const game = kingRoad.open();
+  game.edit(({ account }) => account.lord.level = 3000);
+  game.network.latency = 1.5;
+  game.tap(kingRoad.button).tap('UIkingRoad/btn_back').tap('UIzhengt/btn_back').tap('btn_levelStart');
+  game.until(() => vv.gameMgr.gameModel === GameMode.stage);
+  expect(game.sees(kingRoad.award)).toBe(true);
+  expect(seesReplay(game.wait(2))).toBe(false);
+});

@@ -3,12 +3,14 @@ import { controllers } from '#core/controllers';
 import type { Screen } from '#core/screens/Screen';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
+import { connection } from '#net/connection';
 import { type Failure, requestFight } from '#net/request';
 import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
 
-/** Whether a battle is on that no window holds. */
+/** Whether a battle is on that no window holds, or is about to begin. */
 const isBattleRunning = () =>
-  controllers.g_gameContol?._pauseCount === 0 && vv.gameMgr.gameModel !== GameMode.idle;
+  connection.pending.some(({ isStart }) => isStart)
+  || controllers.g_gameContol?._pauseCount === 0 && vv.gameMgr.gameModel !== GameMode.idle;
 
 /**
  * Asks from a window for a fight that the server fights at once, and has `show` replay it. It has been paid for, so it
