@@ -150,9 +150,10 @@ export class Run {
   }
 
   private walkAll(ways: string[]): void {
-    this.loadPage();
-    this.checks.closeWindows();
     for (const way of ways) {
+      // A boss's battle, into which the way before may have led, hides the buttons.
+      this.loadPage();
+      this.checks.closeWindows();
       const obstacle = this.walk.follow(way);
       this.journal.report(
         'A way is blocked',
