@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { achievementLevels } from '#content/tables/shop/achievements';
+import { Mission } from '#content/tables/shop/tasks';
 import { type Action, secondsADay } from '../../core/index.ts';
 import { TestPlayer } from '../../testPlayer.ts';
 
@@ -23,12 +24,12 @@ test('a daily task is pushed until it is finished, and gives its points once', (
   expect(player.ask('GetDailyTaskAward', { id: 6 })).toMatchObject({ jfDayNum: 10, jfNum: 10 });
   expect(pushesOf(player, 'kill', 70)).toEqual([]);
   expect(() => player.ask('GetDailyTaskAward', { id: 6 })).toThrow('已经领取');
-  expect(() => player.ask('GetDailyTaskAward', { id: 11 })).toThrow('不存在');
+  expect(() => player.ask('GetDailyTaskAward', { id: Mission.length + 1 })).toThrow('不存在');
 });
 
 test('a task that is added in the middle of a day counts from then on', () => {
   const player = newPlayer();
-  player.game.edit(({ account }) => account.tasks.day.progress.pop());
+  player.game.edit(({ account }) => account.tasks.day.progress.splice(9));
   expect(pushesOf(player, 'floorCollected', 1)).toEqual([{ id: 10, num: 1, finish: true }]);
 });
 
