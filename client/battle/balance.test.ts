@@ -1,11 +1,13 @@
+import { unionboss } from '#content/tables/alliance/boss';
 import { fbleve } from '#content/tables/modes/caverns';
-import { GameMode, modeFeatures } from '#core/battleModes';
+import { GameMode, modeFeatures, type SharedBoss } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { g_BOSSArr } from '#rules/scriptTables';
 import { recommendedPower } from '#rules/stages';
 import { unlocks } from '#rules/unlocks';
+import { healthOf } from '#server/alliance/boss/strength';
 import { preparedServers } from '#server/game';
 import { gateConfig, stageOfGateLevel } from '#server/modes/gates/levels';
 import { floorConfig, stageOfFloor } from '#server/modes/trial/floors';
@@ -59,6 +61,22 @@ it('lets the team of the stage that opens a challenge boss beat it', () => {
     return fight.run(120).outcome !== 'won';
   });
   expect(unbeaten.map(({ id }) => id)).toEqual([]);
+});
+
+it("lets an alliance's member wound each kind of its bosses, also a hurt one who could heal", () => {
+  const { player } = battle();
+  const kinds = new Map(unionboss.map((row) => [row.lvArr1[0][0], row]));
+  const unharmed = [...kinds.values()].filter((row) => {
+    const bossMaxHp = healthOf(row.id);
+    const boss: SharedBoss = { kind: 'alliance', bossHp: bossMaxHp / 2, bossMaxHp, attBossNum: 0 };
+    modeFeatures.allianceBoss = { boss: () => boss, report() {}, showEnd() {} };
+    const fight = nextBattle(player, diligentAt(300));
+    fight.field.data({ gameModel: GameMode.allianceBoss, maptype: row.maptype, levelData: row })
+      .startGameBy();
+    fight.run(120);
+    return boss.attBossNum <= 0;
+  });
+  expect(unharmed.map(({ id, name }) => `${id} ${name}`)).toEqual([]);
 });
 
 it("lets the team of the stage that opens a cavern's difficulty win it", () => {

@@ -44,7 +44,7 @@ export class BossBars {
     const { hpNum, attNum, oneHp, twoHp } = this.nodes;
     const left = Math.max(0, health);
     const bars = Math.ceil(left / this.healthOfABar);
-    attNum.setString(`当前伤害:${Math.round(atStart - left)}`);
+    attNum.setString(`当前伤害:${Math.round(Math.max(0, atStart - left))}`);
     oneHp.setProgress(bars && left / this.healthOfABar - (bars - 1));
     if (bars === this.bars) return;
     this.bars = bars;

@@ -296,4 +296,6 @@ test('a shared boss has a clock and a stack of bars in place of the purse', () =
     expect([game.texts('hpNum')[0], game.get('oneHp').require(Sprite).progress, isShown('twoHp')])
       .toEqual([bars, fill, lower]);
   }
+  controllers.g_UIControl?.updataBossHp(3.5e8, 3e8);
+  expect(game.texts('attNum'), 'a boss who has healed').toEqual(['当前伤害:0']);
 });
