@@ -13,14 +13,18 @@ export const enterHall = (game: Game): Game =>
 export const openHall = (options?: GameOptions): Game =>
   enterHall(startGame({ account: 'stage600', ...options }));
 
-const setBossHealth = (context: Context, hp: number): number => lairOf(context, ownAlliance(context)).hp = hp;
-
 /** Starts a fight from the boss's window. */
 export const challengeBoss = (game: Game): Game =>
   game.tap('btn_fight').until(() => !game.find('UILianmengBoss'));
 
-export const fightAllianceBoss = (bossHp: number): Game =>
-  challengeBoss(openHall({ prepare: (context) => setBossHealth(context, bossHp) }).tap('btn_boss'));
+/** A fight against the alliance's present boss, or the one after so many kills, who has so much health left. */
+export function fightAllianceBoss(hp: number, kills?: number): Game {
+  const prepare = (context: Context) => {
+    const lair = lairOf(context, ownAlliance(context));
+    Object.assign(lair, { hp, kills: kills ?? lair.kills });
+  };
+  return challengeBoss(openHall({ prepare }).tap('btn_boss'));
+}
 
 /** Another player on the same server, who speaks the protocol without a client. */
 export const secondPlayer = (game: Game): TestPlayer =>

@@ -282,7 +282,7 @@ test('a general is not marked for equipment that has reached his own level', () 
 });
 
 test('a shared boss has a clock and a stack of bars in place of the purse', () => {
-  const game = fightAllianceBoss(3e8);
+  const game = fightAllianceBoss(3e8, 100);
   expect([game.texts('bosstime'), isShown('top'), isShown('btnxsTask')]).toEqual([['120'], false, false]);
   expect(game.wait(0.8).texts('bosstime')).toEqual(['1:59']);
   for (

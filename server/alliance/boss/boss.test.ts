@@ -72,6 +72,13 @@ test.each([[0, 2], [179, 180]])(
   },
 );
 
+test('a boss that an older database left with more health than he now has stands at his full health', () => {
+  const { game, one } = twoMembers();
+  game.edit((context) => lairOf(context, ownAlliance(context)).hp = 1e15, { serverIndex });
+  const { bossHp, bossMaxHp } = one.ask('GetLeagueBasicsData', {});
+  expect(bossHp).toBe(bossMaxHp);
+});
+
 test('a report counts once, never heals, and needs a started fight and its signature', () => {
   const { game, one } = twoMembers();
   expect(() => report(one, 1)).toThrow('战斗已失效');

@@ -44,8 +44,12 @@ function firstLair(server: ServerContext, alliance: Alliance): Lair {
   return { kills, hp, ranking, paid: [] };
 }
 
-export const lairOf = (server: ServerContext, alliance: Alliance): Lair =>
-  lairs.open(server, alliance.id, () => firstLair(server, alliance));
+export function lairOf(server: ServerContext, alliance: Alliance): Lair {
+  const lair = lairs.open(server, alliance.id, () => firstLair(server, alliance));
+  // The database may be older than the boss's present health, and hold more.
+  lair.hp = Math.min(lair.hp, healthOf(bossAfter(lair.kills).id));
+  return lair;
+}
 
 export function stateOf({ kills, hp }: Lair) {
   const { id } = bossAfter(kills);
