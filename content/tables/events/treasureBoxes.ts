@@ -47,7 +47,10 @@ const shelfPrizes: [grade: number, prizes: Prize[]][] = [
   [prizeGrade.common, amounts(6, [jade, 15], [skinCoin, 5], [diamond, 1])],
 ];
 
-/** A set of boxes holds one prize from each shelf, so the printed chances are exact. */
+/**
+ * A set of boxes holds one prize from each shelf, so the printed chances are exact. Only a player who has a skin already
+ * finds each other top prize a little more often.
+ */
 export const shelves = shelfPrizes.map(([r_Type, prizes], shelf) => {
   const firstId = 1 + shelfPrizes.slice(0, shelf).flatMap(([, earlier]) => earlier).length;
   const total = prizes.reduce((sum, [, weight]) => sum + weight, 0);

@@ -14,6 +14,7 @@ import { dayState } from '#rules/signIn';
 import { BOXES, closedBoxes, KEY_PACK_GOODS, keysFor } from '#rules/treasureBoxes';
 import { type Context, type Feature, itemType, refuse, secondsADay, zeros } from '../../core/index.ts';
 import { type Bought, defineActivity, packSeller, rotation } from '../../shared/activity/index.ts';
+import { ownsSkin } from '../../shared/skins.ts';
 
 declare module '../../core/account.ts' {
   interface Actions {
@@ -23,8 +24,12 @@ declare module '../../core/account.ts' {
 
 const { treasureCoin: key } = itemType;
 
-const deal = (chance: Chance) => ({
-  prizes: shelves.map((shelf) => chance.weighted(shelf, ({ weight }) => weight).id),
+/** A new set, without the skins that the player has. */
+const deal = ({ account }: Context, chance: Chance) => ({
+  prizes: shelves.map((shelf) => {
+    const wanted = shelf.filter(({ rewardId }) => !ownsSkin(account, rewardId));
+    return chance.weighted(wanted, ({ weight }) => weight).id;
+  }),
   openList: zeros(BOXES),
 });
 
@@ -34,8 +39,8 @@ const event = defineActivity('treasureBoxes', {
   title: '妖鸡宝藏',
   schedule: rotation.treasureBoxes,
   // The first set follows from the player and the window, so that a refused request can't deal it anew.
-  fresh: ({ globalId, calendar }) => ({
-    ...deal(new Chance(globalId + calendar.period(rotation.treasureBoxes).start)),
+  fresh: (context) => ({
+    ...deal(context, new Chance(context.globalId + context.calendar.period(rotation.treasureBoxes).start)),
     ...freshDay(),
     daysSigned: 0,
   }),
@@ -100,7 +105,7 @@ export const treasureBoxes: Feature = {
       const [jade, price] = boxRefreshPrice.number;
       const yxCoin = own.refreshTimes > 0 ? price : 0;
       context.spend([[jade, yxCoin]]);
-      Object.assign(own, deal(context.chance), { refreshTimes: own.refreshTimes + 1 });
+      Object.assign(own, deal(context, context.chance), { refreshTimes: own.refreshTimes + 1 });
       const { openList, bonusPreview, refreshTimes } = record(context);
       return { openList, replyYaoJiTreasureData: { bonusPreview, refreshTimes }, yxCoin };
     },

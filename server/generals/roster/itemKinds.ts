@@ -1,5 +1,6 @@
 import { generalOfType, isGeneral, isGeneralSkin } from '#rules/items';
 import { type ItemKind, itemType } from '../../core/index.ts';
+import { grantSkin } from '../../shared/skins.ts';
 import { addGeneral, rowOf, skinListFor } from './roster.ts';
 
 const cards: ItemKind = {
@@ -19,10 +20,11 @@ const cards: ItemKind = {
 
 const skins: ItemKind = {
   matches: isGeneralSkin,
-  grant({ account }, type, _count, award) {
-    const held = skinListFor(account, type);
-    if (!held.includes(type)) held.push(type);
-    (award.SkinList ??= []).push(type);
+  grant(context, type, count, award) {
+    grantSkin(context, type, count, award, () => {
+      skinListFor(context.account, type).push(type);
+      (award.SkinList ??= []).push(type);
+    });
   },
 };
 

@@ -30,11 +30,8 @@ export function rowOf(id: number): GeneralRow {
 }
 
 /** The list in which a skin is held, or would be. */
-export const skinListFor = ({ generals }: Account, skin: number): number[] =>
+export const skinListFor = ({ generals }: Readonly<Account>, skin: number): number[] =>
   generals.owned[generalOfSkin(skin)]?.skinList ?? generals.waitingSkins;
-
-export const ownsSkin = (account: Account, skin: number): boolean =>
-  skinListFor(account, skin).includes(skin);
 
 export function ownedGeneral(account: Account, id: number): OwnedGeneral {
   return account.generals.owned[id] ?? refuse('尚未拥有该武将');

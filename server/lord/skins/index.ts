@@ -3,21 +3,22 @@ import { type LordSkinRow, lordSkins, skinUpExpend } from '#content/tables/lord/
 import { isLordSkin, isLordSkinAward, lordSkinOfAward } from '#rules/items';
 import { FIRST_SKIN, skinCost, skinRefund, skinStats } from '#rules/lord/skins';
 import { type Account, type Feature, type ItemKind, itemType, refuse } from '../../core/index.ts';
+import { grantSkin } from '../../shared/skins.ts';
 import { lordGear, usualRows } from '../gear.ts';
 
 const rowOf = (id: number) => lordSkins.find((row) => row.id === id) ?? refuse('皮肤不存在');
 const entryOf = ({ lord }: Readonly<Account>, id: number) => lord.knapsack.find(({ gID }) => gID === id);
 const owned = (account: Account, id: number) => entryOf(account, id) ?? refuse('尚未拥有该皮肤');
 
-/** Lord skins as items. The client keeps every copy as a spare one, the first too, and so does the server. */
+/** Lord skins as items. */
 const skinKind: ItemKind = {
   matches: (type) => isLordSkin(type) || isLordSkinAward(type),
-  grant({ account }, type, count, award) {
-    const entry = { gID: isLordSkin(type) ? type : lordSkinOfAward(type), glv: 1, gNum: count };
-    const held = entryOf(account, entry.gID);
-    if (held) held.gNum += count;
-    else account.lord.knapsack.push({ ...entry });
-    (award.knapsack ??= []).push(entry);
+  grant(context, type, count, award) {
+    grantSkin(context, type, count, award, () => {
+      const entry = { gID: isLordSkin(type) ? type : lordSkinOfAward(type), glv: 1, gNum: 1 };
+      context.account.lord.knapsack.push({ ...entry });
+      (award.knapsack ??= []).push(entry);
+    });
   },
 };
 

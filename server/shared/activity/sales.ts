@@ -1,6 +1,7 @@
 /** Selling packs and exchanging items within limits, for any table and any record of purchases. */
 import type { CommonAward } from '#protocol/messages/common';
 import { type Context, type Items, refuse, type Seller } from '../../core/index.ts';
+import { refuseOwnedSkin } from '../skins.ts';
 
 /** How often each row was bought, by the row's id. */
 export type Bought = Record<number, number>;
@@ -20,6 +21,7 @@ export function exchange(context: Context, bought: Bought, offer: Offer, quantit
   if (!Number.isSafeInteger(quantity) || quantity < 1) refuse('购买数量有误');
   const total = (bought[offer.id] ?? 0) + quantity;
   if (total > offer.limit) refuse('超出限购次数');
+  for (const [type] of offer.goods) refuseOwnedSkin(context, type);
   context.spend(timesOf(offer.price, quantity));
   bought[offer.id] = total;
   return context.grant(timesOf(offer.goods, quantity));

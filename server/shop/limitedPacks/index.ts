@@ -3,7 +3,7 @@ import { limitedEntries } from '#content/tables/shop/limitedPacks';
 import { goodsTypes } from '#rules/goods';
 import { cycleOf, isOnSale, type PackType, packTypes } from '#rules/limitedPacks';
 import { checkUnlocked, type Context, dayOf, type Feature, refuse } from '../../core/index.ts';
-import { ownsSkin } from '../../generals/roster/roster.ts';
+import { ownsSkin } from '../../shared/skins.ts';
 
 declare module '../../core/account.ts' {
   interface Account {

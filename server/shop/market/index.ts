@@ -2,7 +2,7 @@
 import { heishiSkin } from '#content/tables/shop/market';
 import { freshStates, priceAt } from '#rules/market';
 import { type Account, type Context, daily, type Feature, itemType, refuse } from '../../core/index.ts';
-import { ownsSkin } from '../../generals/roster/roster.ts';
+import { ownsSkin, refuseOwnedSkin } from '../../shared/skins.ts';
 import { checkMarketOpen, emptyStock, generals, refreshesADay, specials, weapons } from './stalls.ts';
 
 const statesOf = (stall: typeof specials | typeof generals, account: Account) =>
@@ -75,6 +75,7 @@ export const market: Feature = {
     },
     BuyShopData(context, { id }) {
       const { propType, getNum, price } = specials.sell(context, id);
+      refuseOwnedSkin(context, propType);
       context.spend([price]);
       context.grant([[propType, getNum]]);
       return { id, yxCoin: price[1] };
@@ -104,7 +105,7 @@ export const market: Feature = {
     BuyGeneralSkin(context, { id }) {
       checkMarketOpen(context.account);
       const { propType, price } = heishiSkin[id - 1] ?? refuse('商品不存在');
-      if (ownsSkin(context.account, propType)) refuse('已拥有该皮肤');
+      refuseOwnedSkin(context, propType);
       context.spend([price]);
       context.bump('marketPurchase');
       return { id, yxCoin: price[1], award: context.grant([[propType, 1]]) };

@@ -5,6 +5,7 @@ import { generalOfType } from '#rules/items';
 import { DAILY_REFRESHES, drawGoods, MARKET_STAGE } from '#rules/market';
 import { videoCost } from '#rules/videos';
 import { type Account, type Context, refuse } from '../../core/index.ts';
+import { ownsSkin } from '../../shared/skins.ts';
 import { privilegesOf } from '../store/privileges.ts';
 
 /** What lies on a stall. `goods` are the ids of rows, and `bought` the positions, from 0, of those that were bought. */
@@ -97,9 +98,11 @@ class Stall<Row extends { id: number }> {
   }
 }
 
-export const specials = new Stall('specials', shopArr, (chance, { gkNum }) => {
+export const specials = new Stall('specials', shopArr, (chance, account) => {
   const gifts = shopArr.filter(({ price: [, jade] }) => jade === 0);
-  const priced = shopArr.filter((row) => !gifts.includes(row) && row.level <= gkNum);
+  const priced = shopArr.filter((row) =>
+    !gifts.includes(row) && row.level <= account.gkNum && !ownsSkin(account, row.propType)
+  );
   return [...drawGoods(chance, gifts, 1), ...drawGoods(chance, priced, SHELF - 1)];
 }, (row, stage) => ({ ...row, getNum: amountAt(row, stage) }));
 
