@@ -1,7 +1,8 @@
 /**
  * A protobuf field's number is its place in its message, so a merge or a longer spread record can renumber fields
- * unnoticed. game.proto pins them, and is what a server in another language is built from. `PIN=1 npm test --
- * protoFile` adds to it what is new, but no number there ever changes its meaning.
+ * unnoticed; a JSON field is known by its name, so no name may be bettered. game.proto pins both, and is what a server
+ * in another language is built from. `PIN=1 npm test -- protoFile` adds to it what is new, but no number there ever
+ * changes its meaning, and no name in JSON is lost.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
@@ -9,33 +10,36 @@ import { protoFile } from './protoFile.ts';
 
 const file = new URL('game.proto', import.meta.url);
 
-/** What travels under each number, by the names of its messages and the number. */
-function numbersIn(proto: string): Map<string, string> {
+/** What travels under each number, or under each name in JSON, by the names of its messages and that key. */
+function meaningsIn(proto: string): Map<string, string> {
   const within: string[] = [];
-  const numbers = new Map<string, string>();
+  const meanings = new Map<string, string>();
   for (const line of proto.split('\n')) {
     const opened = /^ *(?:message|enum) (\w+) \{$/.exec(line);
-    const [, field, number] = /^ *(?:optional )?(?:(.+) = |reserved )(\d+);/.exec(line) ?? [];
+    const [, field, key] = /^ *(?:optional )?(?:(.+) = |reserved )(\d+);/.exec(line)
+      ?? /^ +(?:optional )?(?:(.+) |reserved ")(\w+)"?;/.exec(line) ?? [];
     if (opened) within.push(opened[1]);
     else if (/^ *\}$/.test(line)) within.pop();
     // A record may get another name.
-    else if (number) {
+    else if (key) {
       const meaning = field?.replace(/\b[A-Z]\w*(?=[ >])/, 'record') ?? 'retired';
-      numbers.set([...within, number].join('.'), meaning);
+      meanings.set([...within, key].join('.'), meaning);
     }
   }
-  return numbers;
+  return meanings;
 }
 
-test('game.proto says what the schema says, and no number in it changes its meaning', () => {
+test('game.proto says what the schema says, and nothing in it changes its meaning', () => {
   const pinned = readFileSync(file, 'utf8');
-  const present = numbersIn(protoFile());
+  const present = meaningsIn(protoFile());
   const messageOf = (number: string) => number.slice(0, number.lastIndexOf('.'));
   const messages = new Set([...present.keys()].map(messageOf));
-  const changed = [...numbersIn(pinned)].filter(([number, meaning]) =>
+  const changed = [...meaningsIn(pinned)].filter(([number, meaning]) =>
     messages.has(messageOf(number)) && ![meaning, 'retired'].includes(present.get(number) ?? '')
   );
-  expect(changed, 'new fields go at the end, and former ones stay as `retired`').toEqual([]);
+  expect(changed, 'no field changes its number or its JSON name, and former ones stay as `retired`').toEqual(
+    [],
+  );
   if (process.env.PIN) writeFileSync(file, protoFile());
   expect(readFileSync(file, 'utf8')).toBe(protoFile());
 });

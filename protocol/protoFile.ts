@@ -1,4 +1,4 @@
-/** The schema's protobuf messages in the standard notation, for servers in other languages. */
+/** The schema in protobuf's standard notation, for servers in other languages. */
 import { irregularReplies, irregularRequests } from './calls.ts';
 import * as messages from './messages/index.ts';
 import { MsgType } from './MsgType.ts';
@@ -24,15 +24,19 @@ const isFramed = (name: string) => /^(Appl|Reply|Push)|^(MsgError|LoginErr)$/.te
 const indented = (lines: string[]) => lines.map((line) => `  ${line}`);
 const titled = (name: string) => name[0].toUpperCase() + name.slice(1);
 
-/** The lines of one message, which adds the records that it uses to `used`. A record without a name is defined within. */
-function messageLines(name: string, fields: Fields, used: Set<string>): string[] {
+/**
+ * The lines of one message, which adds the records that it uses to `used`. A record without a name is defined within.
+ * The fields of a JSON body have no numbers.
+ */
+function messageLines(name: string, fields: Fields, used: Set<string>, isJson = false): string[] {
   const nested: string[] = [];
 
   function typeOf(field: Field<unknown>, fieldName: string): string {
     const { kind, inner } = field;
-    if (kind === 'repeated' && inner) return `repeated ${typeOf(inner, fieldName)}`;
+    if ((kind === 'repeated' || isJson && kind === 'row') && inner)
+      return `repeated ${typeOf(inner, fieldName)}`;
     if (kind === 'map' && inner) return `map<int64, ${typeOf(inner, fieldName)}>`;
-    if (kind === 'pair') throw new Error(`${name}.${fieldName}: protobuf has no pair`);
+    if (kind === 'pair' && !isJson) throw new Error(`${name}.${fieldName}: protobuf has no pair`);
     const made = kind === 'row' && inner
       ? { value: { ...inner, kind: 'repeated', inner } as Field<unknown> }
       : undefined;
@@ -44,16 +48,17 @@ function messageLines(name: string, fields: Fields, used: Set<string>): string[]
       return known;
     }
     const own = `${titled(fieldName)}${made ? 'Row' : 'Entry'}`;
-    nested.push(...messageLines(own, record, used));
+    nested.push(...messageLines(own, record, used, isJson));
     return own;
   }
 
   const lines = Object.entries(fields).map(([fieldName, field], at) => {
-    if (field.kind === 'retired') return `reserved ${at + 1}; // ${fieldName}`;
+    if (field.kind === 'retired')
+      return isJson ? `reserved "${fieldName}";` : `reserved ${at + 1}; // ${fieldName}`;
     const hasPresence = 'optional' in field && !['repeated', 'map', 'message'].includes(field.kind);
     const type = typeOf(unwrapped(field), fieldName);
     const remark = field.isOurs ? ' // ours' : '';
-    return `${hasPresence ? 'optional ' : ''}${type} ${fieldName} = ${at + 1};${remark}`;
+    return `${hasPresence ? 'optional ' : ''}${type} ${fieldName}${isJson ? '' : ` = ${at + 1}`};${remark}`;
   });
   if (lines.length === 0) return [`message ${name} {}`];
   return [`message ${name} {`, ...indented([...nested, ...lines]), '}'];
@@ -75,6 +80,33 @@ function remarkOn(name: string): string {
   return remarks.length ? ` // ${remarks.join(', ')}` : '';
 }
 
+/** The codes of the JSON calls and their bodies, with those records that no protobuf message has. */
+function jsonLines(inProtobuf: ReadonlyMap<string, string[]>): string[] {
+  const calls = inOrder(Object.entries(messages)).flatMap(([name, entry]) =>
+    'code' in entry ? [{ name, ...entry }] : []
+  );
+  const used = new Set<string>();
+  const lines = calls.flatMap(({ name, request, reply, push }) => {
+    const isPushed = !request || push.fields !== reply.fields;
+    const sides = { Apply: request, Reply: request && reply, Push: isPushed ? push : undefined };
+    return Object.entries(sides).flatMap(([side, body]) =>
+      body && Object.keys(body.fields).length
+        ? [...messageLines(side + name, body.fields, used, true), '']
+        : []
+    );
+  });
+  for (const name of used) {
+    if (!inProtobuf.has(name)) lines.push(...messageLines(name, records.get(name) ?? {}, used, true), '');
+  }
+  return [
+    'enum JsonCode {',
+    ...indented(calls.map(({ name, code }) => `${name} = ${code};`)),
+    '}',
+    '',
+    ...lines,
+  ];
+}
+
 export function protoFile(): string {
   const used = new Set([...records.keys()].filter(isFramed));
   const lines = new Map<string, string[]>();
@@ -92,5 +124,12 @@ export function protoFile(): string {
     '}',
     '',
     ...inOrder(lines).flatMap(([, message]) => [...message, '']),
+    '/*',
+    'JSON. The codes above 100000 carry these bodies as JSON objects, in which a field is known by its name alone.',
+    'Records that are not defined here are those above.',
+    '',
+    ...jsonLines(lines),
+    '*/',
+    '',
   ].join('\n');
 }
