@@ -50,7 +50,7 @@ function TreasureCard(treasure: Treasure, place: number): Node {
   );
   setColour(title, colour);
   raid.setInteractable(!treasure.hasDefeated);
-  Tool.setClickEvent(raid, () => UI_dragonFriend.open(place, treasure));
+  Tool.setClickEvent(raid, () => UI_dragonFriend.show({ place, cfgId: treasure.cfgId }));
   if (!treasure.hasDefeated)
     tween(chest).to(0.9, { angle: 2 }, 'sineInOut').to(0.9, { angle: -2 }, 'sineInOut').repeatForever()
       .start();
@@ -111,7 +111,7 @@ export class UI_dragonBox extends UIController {
     this.follow(['dragonBox_change'], this.draw);
     this.onButtons({
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
-      btn_rank: () => UI_dragonRank.open(),
+      btn_rank: () => UI_dragonRank.open(this),
       btn_shop: () => UI_dragonShop.show(),
       btn_refresh: () =>
         request('RenewTreasures', {}, () => {

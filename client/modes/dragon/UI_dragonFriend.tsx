@@ -26,7 +26,7 @@ import { FRIEND_IS_RESTING, MOST_RAID_FRIENDS } from '#rules/dragon';
 import { factList } from '#shared/activity/index';
 import { requestDuel, teamFightKind, UI_LianmengPk } from '#shared/duels/index';
 import { friends } from '#shared/friends/index';
-import { dragonBox, type Treasure } from './record.ts';
+import { dragonBox } from './record.ts';
 
 const isResting = ({ id }: FriendUserData) => dragonBox.record.usedFriend.includes(id);
 
@@ -98,23 +98,34 @@ const prefab = definePrefab(
 /** Picks the friends for the raid on one treasure, named by its place too, since two of one kind may be offered. */
 export class UI_dragonFriend extends UIController<{ place: number; cfgId: number }> {
   readonly prefab = prefab;
-  private picks: FriendUserData[] = [];
-
-  static open(place: number, { cfgId }: Treasure): void {
-    friends.getFriendList(() => UI_dragonFriend.show({ place, cfgId }));
-  }
+  /** The ids of the friends who come along. */
+  private picks: number[] = [];
+  /** Whether the list of friends may be shown. It waits for the answer, so that it never says "nobody" in error. */
+  private knowsFriends = false;
 
   protected override onCreated(): void {
-    this.follow(['dragonBox_change'], this.draw);
+    this.follow(['dragonBox_change', 'FriendChange'], this.draw);
     this.onButtons({ btn_true: this.raid });
+    this.on('loggedIn', this.fetchFriends);
+    this.fetchFriends();
+  }
+
+  private fetchFriends(): void {
+    friends.getFriendList(this.whileOpen(() => {
+      this.knowsFriends = true;
+      this.draw();
+    }));
   }
 
   private draw(): void {
     const treasure = dragonBox.record.treasure.at(this.data.place);
     // The raid may be over although its reply was lost, or a new day has taken the treasure away.
     if (treasure?.cfgId !== this.data.cfgId || treasure.hasDefeated) return this.hide();
-    this.picks = this.picks.filter((friend) => !isResting(friend));
-    const party = [{ headIcon: g_DataMgr.pinfo.headIcon, lv: g_DataMgr.zhugData.level }, ...this.picks];
+    const { friendList } = friends;
+    const companions = this.picks.flatMap((id) => friendList.find((friend) => friend.id === id) ?? [])
+      .filter((friend) => !isResting(friend));
+    this.picks = companions.map(({ id }) => id);
+    const party = [{ headIcon: g_DataMgr.pinfo.headIcon, lv: g_DataMgr.zhugData.level }, ...companions];
     this.nodes.party.children.forEach((seat, index) => {
       const { member, head, level } = seat.nameMap();
       const lord = party.at(index);
@@ -122,23 +133,24 @@ export class UI_dragonFriend extends UIController<{ place: number; cfgId: number
       Tool.setHeadIcon(head, lord?.headIcon);
       level.setString(`lv:${lord?.lv ?? 0}`);
     });
-    const strength = [g_DataMgr.pinfo, ...this.picks].reduce((sum, { power }) => sum + power, 0);
+    const strength = [g_DataMgr.pinfo, ...companions].reduce((sum, { power }) => sum + power, 0);
     this.nodes.strength.setString(
       `队伍战力：${g_getBigNumAbb(strength)}（推荐${g_getBigNumAbb(treasure.power)}）`,
     );
     setTone(this.nodes.strength, strength < treasure.power ? 'ink' : 'good');
+    if (!this.knowsFriends) return;
     list.fill(
       this.nodes.friends,
-      friends.friendList.map((friend) => (
-        { friend, isPicked: this.picks.includes(friend), tap: () => this.toggle(friend) }
+      friendList.map((friend) => (
+        { friend, isPicked: this.picks.includes(friend.id), tap: () => this.toggle(friend) }
       )),
     );
   }
 
   private toggle(friend: FriendUserData): void {
-    if (this.picks.includes(friend)) this.picks = this.picks.filter((pick) => pick !== friend);
+    if (this.picks.includes(friend.id)) this.picks = this.picks.filter((id) => id !== friend.id);
     else if (isResting(friend)) return vv.configMgr.addTips(FRIEND_IS_RESTING);
-    else if (this.picks.length < MOST_RAID_FRIENDS) this.picks.push(friend);
+    else if (this.picks.length < MOST_RAID_FRIENDS) this.picks.push(friend.id);
     this.draw();
   }
 
@@ -146,7 +158,7 @@ export class UI_dragonFriend extends UIController<{ place: number; cfgId: number
     requestDuel(
       this,
       'RaidTreasure',
-      { id: this.data.cfgId, friendIds: this.picks.map(({ id }) => id) },
+      { id: this.data.cfgId, friendIds: this.picks },
       (pkdata) => {
         this.hide();
         UI_LianmengPk.show({ pkdata, pkType: teamFightKind.raid });

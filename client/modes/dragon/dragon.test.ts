@@ -1,5 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { refresh } from '#net/request';
+import { codeOf } from '#protocol/calls';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { loseReply } from '#testing';
@@ -26,6 +27,14 @@ test('a raid with two friends pays once and is watched to its end; the friends r
   game.server.moveClock(secondsADay);
   game.until(() => !game.sees('休息中'));
   expect(dragonBox.record.treasure.filter(({ hasDefeated }) => hasDefeated)).toEqual([]);
+});
+
+test('whoever has no answer about his friends can still raid alone', () => {
+  const game = openDragon();
+  game.network.toServer = (frame, code) => code === codeOf('FriendList') ? [] : [frame];
+  game.tapNth('btn_raid', 0).wait(0.5);
+  expect(game.sees('暂时没有好友')).toBe(false);
+  skipTeamFight(game.tap('btn_true'));
 });
 
 test('a raid whose reply was lost is not offered again', () => {

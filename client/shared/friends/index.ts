@@ -32,8 +32,9 @@ class FriendRecord {
   /** The ids of the players who ask to be friends, from the login. */
   replyList: number[] = [];
 
+  /** Fetches the friends, and calls `done` also if they don't come. */
   getFriendList(done?: () => void): void {
-    refresh('FriendList', {}, done);
+    refresh('FriendList', {}, done, done);
   }
 
   take(fields: Partial<FriendRecord>): void {
