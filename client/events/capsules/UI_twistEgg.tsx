@@ -72,7 +72,7 @@ export class UI_twistEgg extends DrawScreen {
       btn_ten: () => this.draw(10),
       btn_buy: () => UI_twistEggBuy.show(),
       btn_task: () => UI_twistEggTask.show(),
-      btn_rank: () => UI_twistEggRank.open(),
+      btn_rank: () => UI_twistEggRank.open(this),
       btn_wf: () => UI_Wanfa.show(RULES_PAGE),
     });
     this.countDown(timeLb);

@@ -33,7 +33,7 @@ export class UI_smasheggs extends DrawScreen {
       btn_dailyTask: () => UI_eggTask.show(),
       btn_buy: () => UII_smasheggsBuy.show(),
       btn_shop: () => UI_eggShop.show(),
-      btn_rank: () => UI_smasheggsRank.open(),
+      btn_rank: () => UI_smasheggsRank.open(this),
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
     });
     this.countDown(timeLb);

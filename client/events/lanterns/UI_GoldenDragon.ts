@@ -47,7 +47,7 @@ export class UI_GoldenDragon extends EventScreen {
       btn_back: () => this.isAnimating || this.hide(),
       btn_task: () => UI_FirecrackerCarnival.show(),
       btn_buy: () => UI_GoldenCeremony.show(),
-      btn_rank: () => UI_GoldenRank.open(),
+      btn_rank: () => UI_GoldenRank.open(this),
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
     });
     this.countDown(nodes.timeLb, toTheSecond);

@@ -107,7 +107,7 @@ export class UI_boboChicken extends DrawScreen {
       btn_fiveShot: () => this.draw(1),
       btn_tenShot: () => this.draw(10),
       btn_ceremony: () => UI_boboPack.show(),
-      btn_rank: () => UI_boboRank.open(),
+      btn_rank: () => UI_boboRank.open(this),
       btn_explain: () => UI_Wanfa.show(RULES_PAGE),
     });
     this.countDown(time, toTheSecond);

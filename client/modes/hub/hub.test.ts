@@ -40,6 +40,16 @@ test.each(['btn_tzboss', 'btn_three', 'btn_yjrq', 'btn_pk', 'btn_crosssuit', 'bt
   },
 );
 
+test.each([['btn_yjrq', 'UIyjrq'], ['btn_zlbz', 'UIdragonBox']])(
+  'the ranking behind %s stays away when it arrives after its window was closed',
+  (card, window) => {
+    const game = tapEntry(startGame({ account: 'stage2000' }), 'btn_zt').tap(card).wait(1);
+    game.network.latency = 1;
+    game.tap(`${window}/btn_rank`).tap(`${window}/btn_back`).wait(3);
+    expect(getLayerNode()?.children.map(({ name }) => name)).toEqual(['UIzhengt']);
+  },
+);
+
 test("a card counts down to its mode's first opening, and ignores taps until then", () => {
   const game = atStage(30);
   const open = vi.fn();

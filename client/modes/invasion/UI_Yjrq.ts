@@ -73,7 +73,7 @@ export class UI_Yjrq extends UIController {
       btn_world: () => this.kind !== 'world' && this.turnTo('world'),
       btn_fight: () => tabs[this.kind].challenge(this),
       btn_rules: () => UI_Wanfa.show(tabs[this.kind].rules),
-      btn_rank: () => UI_YjrqRank.open(this.kind),
+      btn_rank: () => UI_YjrqRank.open(this, this.kind),
       btn_pass: () => refresh('BountyPass', {}, this.whileOpen(() => UIxsl.show())),
       btn_fatigue: () => UI_BuyFatigue.show(),
       btn_rankAward: () => UI_RankAward.show(),

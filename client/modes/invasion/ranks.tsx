@@ -1,4 +1,5 @@
 /** Who has dealt the most damage, and what the world boss's board pays. */
+import type { Screen } from '#core/screens/Screen';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
@@ -32,9 +33,10 @@ type Row = Ranked & { name: string };
 export class UI_YjrqRank extends UIController<{ rows: Row[]; ownHarm: number; selfRank: number }> {
   readonly prefab = rankPrefab;
 
-  static open(kind: InvaderKind): void {
-    const show = (rows: Row[], ownHarm: number) =>
-      UI_YjrqRank.show({ rows, ownHarm, selfRank: invasion[kind].selfRank });
+  static open(from: Screen<unknown>, kind: InvaderKind): void {
+    const show = from.whileOpen((rows: Row[], ownHarm: number) =>
+      UI_YjrqRank.show({ rows, ownHarm, selfRank: invasion[kind].selfRank })
+    );
     if (kind === 'daily') {
       refresh(
         'DailyBossRanking',

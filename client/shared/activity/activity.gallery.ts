@@ -50,10 +50,10 @@ const openRanking = (rank: object[], userRank: number) =>
       colour: 'blue',
       unit: '战力',
       note: '',
-      fetch: (done) => done({ rank, userRank }),
+      fetch: nothing,
       ownScore: () => 346_000_000,
       rewards: () => [],
-    }).open()
+    }).show({ rank, userRank })
   );
 
 export const gallery: Gallery = {

@@ -1,3 +1,4 @@
+import type { Screen } from '#core/screens/Screen';
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Column, Note, Page, type ShowcaseProps, Tab, Tabs } from '#kit';
@@ -29,7 +30,8 @@ export interface RankWindow {
 const names = ['btn_rank', 'btn_rankAward', 'podium', 'ranks', 'rewardPage', 'rewards', 'ownRow'] as const;
 
 /**
- * A whole window with a podium, the ranking and its rewards. `open` of the returned class fetches the ranking first.
+ * A whole window with a podium, the ranking and its rewards. `open` of the returned class fetches the ranking first, and
+ * shows nothing if the player has left the calling window meanwhile.
  */
 export function rankWindow({ path, title, colour, unit, note, fetch, ownScore, rewards }: RankWindow) {
   const prefab = definePrefab(path, names, () => (
@@ -51,8 +53,8 @@ export function rankWindow({ path, title, colour, unit, note, fetch, ownScore, r
   return class RankScreen extends UIController<Ranking> {
     readonly prefab = prefab;
 
-    static open(): void {
-      fetch((ranking) => RankScreen.show(ranking));
+    static open(from: Screen<unknown>): void {
+      fetch(from.whileOpen((ranking) => RankScreen.show(ranking)));
     }
 
     protected override onCreated(): void {
