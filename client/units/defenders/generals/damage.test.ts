@@ -3,8 +3,6 @@ import { chance } from '#engine';
 import { type Drill, drill } from '#testing/drill';
 import { afterEach, expect, test, vi } from 'vitest';
 import { wjSkillStr } from '#content/tables/generals/texts';
-import { getAttackNum } from '../../../battle/rules/damage.ts';
-import { skillRow } from '../../rows.ts';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -56,10 +54,22 @@ test.each<[rule: string, id: number, rank: number, draws: Draws, losses: number[
   expect(lossesOf(fixedDrill(id, rank, draws), losses.length)).toEqual(losses);
 });
 
-test.each([3, 4])("甘宁's page tells what his big skill deals at rank %i", (rank) => {
-  const { general, dummies: [dummy] } = fixedDrill(32, rank, {});
-  const { rattack } = getAttackNum(general._heroSxData, dummy._heroSxData, skillRow(32)!, false, 1);
-  expect(wjSkillStr.find(({ id }) => id === 32)?.order3).toContain(`${rattack / ATTACK * 100}%`);
+test.each(
+  [
+    ['甘宁', 32, 3, 'order3'],
+    ['甘宁', 32, 4, 'order3'],
+    ['吕布', 7, 3, 'order3'],
+    ['吕布', 7, 7, 'order7'],
+  ] as const,
+)("%s's page (%i) tells what his big skill deals at rank %i", (_, id, rank, order) => {
+  const d = fixedDrill(id, rank, {}).untilBigSkill();
+  let before = 0;
+  let after = 0;
+  d.battle.until(() => {
+    [before, after] = [after, d.damage];
+    return d.hitsOf(id).length > 0;
+  });
+  expect(wjSkillStr.find((row) => row.id === id)?.[order]).toContain(`${(after - before) / ATTACK * 100}%`);
 });
 
 test('a shot that follows its target flies as much faster as the battle runs', () => {

@@ -160,7 +160,7 @@ export const quality4: Kit[] = [
   {
     id: 41,
     text: '头也不回地放箭，约每十箭有一箭爆炸，伤害附近所有妖鸡。',
-    talentText: '巧变：19%几率同时射出2箭。',
+    talentText: '巧变：19%几率同时射向2只妖鸡。',
     attack: { result: 1.15, bulletID: 'zd_041', hitEffectID: 10, hitEffectID_2: 4 },
   },
   {

@@ -40,7 +40,7 @@ export const quality6Ranged: Kit[] = [
   },
   {
     id: 26,
-    text: '羽扇一挥，25%几率使目标倒着走2秒。',
+    text: '羽扇一挥，25%几率使目标倒着走2秒，同一目标每6秒至多一次。',
     talentText: '空城计：倒着走的妖鸡每秒损失10%生命（首领1%），不超过基础攻击的20倍。',
     attack: {
       result: 1.6,
@@ -142,8 +142,8 @@ export const quality6Ranged: Kit[] = [
   },
   {
     id: 52,
-    text: '好谋无断：每次随机射出1至7支金箭。',
-    talentText: '四世三公：每有一名群雄上阵，攻击+10%，每轮保底箭数+1，最多4名。',
+    text: '好谋无断：每次随机射向1至7只妖鸡，各一支金箭。',
+    talentText: '四世三公：每有一名群雄上阵，攻击+10%，最多4名；每次至少射向同样多的妖鸡。',
     attack: { result: 1.25, bulletID: 'zd_052', hitEffectID: 10 },
     big: big(['盟主之威', 'buff', 200, 25], (g) => ({
       text: `场上每有一个阵营，攻击+${25 + 10 * g}%，持续10秒。`,

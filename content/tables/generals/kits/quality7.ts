@@ -11,6 +11,7 @@ import {
   pierce,
   poison,
   slow,
+  sparesBosses,
   times,
 } from './kit.ts';
 import type { Kit } from './kit.ts';
@@ -79,7 +80,7 @@ export const quality7: Kit[] = [
     },
     automatic: { result: 0, distance: 1000, buffs: [drain(15702, 25)] },
     big: big(['斗转星移', 'hurt', 400, 40], (g) => ({
-      text: `把最多${6 + 3 * g}只妖鸡挪到自己面前，造成${times(8 + 3 * g)}伤害。`,
+      text: `把最多${6 + 3 * g}只妖鸡${sparesBosses}挪到自己面前，造成${times(8 + 3 * g)}伤害。`,
       result: 8 + 3 * g,
       buffs: [buff(15711 + g, '斗转星移', 'ds', { distance: 400, csnum: 6 + 3 * g })],
     }), { hitEffectID: 4 }),
@@ -97,7 +98,7 @@ export const quality7: Kit[] = [
   },
   {
     id: 59,
-    text: '掷出3支贯穿的短枪，每次命中附带20%攻击的真实伤害。',
+    text: '向3只妖鸡各掷一支贯穿的短枪，每次命中附带20%攻击的真实伤害。',
     talentText: '谁敢杀我：命中时9%几率对附近最多5只妖鸡造成200%真实伤害并眩晕。',
     attack: { result: 1, bSpineID: 10018, hitEffectID: 17, buffs: [pierce(15901, 20)] },
     big: big(['断魂枪', 'hurt', 1000, 25], (g) => ({
