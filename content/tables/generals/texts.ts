@@ -3,6 +3,7 @@ import { generalSayings } from '../items/sayings.ts';
 import { generalNpc } from './cast.ts';
 import { giftsOf, type RankGift } from './growth.ts';
 import { kits } from './kits/index.ts';
+import { sparesBosses } from './kits/kit.ts';
 import { veteranBuff } from './skills.ts';
 import type { GeneralRow, SkillTextRow } from './types.ts';
 
@@ -17,7 +18,7 @@ const GIFT_TEXTS: Record<RankGift['stat'], string> = {
 
 const MILESTONES: [rank: number, text: string][] = [
   [30, `技能范围+${veteranBuff.value}码`],
-  [35, '对首领伤害+10%'],
+  [35, `对首领伤害+10%${sparesBosses}`],
   [40, '技能冷却-10%'],
   [45, '暴击率+10%'],
   [50, '暴击伤害+40%'],

@@ -136,13 +136,13 @@ const designs: Design[] = [
   { SkillName: '惩罚光环', SkillsManual: '全体武将破甲提升#%', unlock: 800, ...passive(2, 'pdefence', 0.5) },
   {
     SkillName: '洞悉弱点',
-    SkillsManual: '武将对小妖鸡的伤害提升#%',
+    SkillsManual: '武将对小妖鸡的伤害提升#%，取代武将自身的小兵增伤',
     unlock: 1000,
     ...passive(3, 'tfattack', 0.5),
   },
   {
     SkillName: '巨人杀手',
-    SkillsManual: '武将对首领的伤害提升#%',
+    SkillsManual: '武将对首领的伤害提升#%，取代武将自身的首领增伤',
     unlock: 1200,
     ...passive(3, 'tfattack', 0.5),
   },

@@ -90,8 +90,8 @@ const bonusWords: Record<keyof Bonuses, string> = {
   aspdpro: '攻速',
   penetratepro: '破甲',
   armorpro: '护甲',
-  harmbonus: '伤害',
-  increaseBpro: '对BOSS伤害',
+  harmbonus: '对妖鸡伤害',
+  increaseBpro: '对妖鸡首领伤害',
 };
 
 /** The lord's speed grows by points, and his damage by no title: the text names the first target alone. */
