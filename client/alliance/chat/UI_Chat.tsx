@@ -9,7 +9,7 @@ import type { ChatRecord } from '#protocol/messages/alliance/chat';
 import { emoteLine, emoteNames, LONGEST_LINE } from '#rules/alliance/chat';
 import { alliance } from '#shared/alliance/index';
 import { chatRows, Emote } from './lines.tsx';
-import { allianceChannel, type Channel, chat, crossChannel } from './record.ts';
+import { allianceChannel, type Channel, crossChannel } from './record.ts';
 
 export const chatPage = { alliance: 0, crossServer: 1 } as const;
 
@@ -67,8 +67,8 @@ export class UI_Chat extends UIController<number | undefined> {
     );
     for (const channel of [allianceChannel, crossChannel])
       this.on(channel.event, () => channel === this.channel && this.takeNewLine());
-    this.follow(['chatDraft_change'], () => nodes.input.setString(chat.draft));
-    nodes.input.on('textchange', (text) => chat.draft = text);
+    this.follow(['chatDraft_change'], this.showDraft);
+    nodes.input.on('textchange', (text) => this.channel.draft = text);
     // A history that was asked for as the connection broke has never come.
     this.on('loggedIn', () => this.channel.lines.length === 0 && this.turnTo(this.channel));
     this.onButtons({ btn_emote: () => this.showEmotes(!nodes.emotePanel.active), btn_send: this.sendText });
@@ -76,7 +76,12 @@ export class UI_Chat extends UIController<number | undefined> {
 
   private turnTo(channel: Channel): void {
     this.channel = channel;
+    this.showDraft();
     channel.load(this.whileOpen(() => this.showNewest()));
+  }
+
+  private showDraft(): void {
+    this.nodes.input.setString(this.channel.draft);
   }
 
   private showNewest(): void {
@@ -93,9 +98,7 @@ export class UI_Chat extends UIController<number | undefined> {
   }
 
   private sendText(): void {
-    if (!chat.draft) return;
-    chat.unanswered = chat.draft;
-    this.send(chat.draft);
+    if (this.channel.draft) this.send(this.channel.draft);
   }
 
   private send(content: string): void {

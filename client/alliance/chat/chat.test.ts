@@ -53,6 +53,17 @@ test('the battle goes on behind the chat, whose half-written line outlasts its e
   expect(game.wait(1).find('UIChat/input')?.getString()).toBe('');
 });
 
+test('a half-written line stays in its channel', () => {
+  const game = startGame({ account: 'stage2000' });
+  const openChat = () => tapEntry(game, 'btn_chat').until(() => game.find('UIChat'));
+  const line = () => game.get('UIChat/input').getString();
+  openChat().tap('tab_alliance').type('input', '今晚打谁').tap('UIChat/btn_back').wait(0.5);
+  openChat();
+  expect(line(), 'across the servers').toBe('');
+  game.type('input', '大家好').tap('btn_send').until(() => game.sees('大家好', 'UIChat'));
+  expect(game.tap('tab_alliance') && line()).toBe('今晚打谁');
+});
+
 test("an alliance's lines reach its members alone, and are forgotten with it", () => {
   const game = startGame({ account: 'stage2000' });
   const stranger = secondPlayer(game);

@@ -25,33 +25,25 @@ declare module '#core/events' {
   }
 }
 
+type History = 'leagueChatHistory' | 'chatHistoryList';
+
 class ChatData {
   /** The lines of each channel, the oldest first; nothing until they have been fetched. */
   leagueChatHistory: ChatRecord[] | undefined = undefined;
   chatHistoryList: ChatRecord[] | undefined = undefined;
-  /** The line that the player is writing. The window may close over it, as at a battle's end. */
-  draft = '';
-  /** The draft that was sent last, until its reply has come or its channel has it. */
-  unanswered = '';
+  /** The line that the player is writing in each channel. The window may close over it, as at a battle's end. */
+  drafts: Record<History, string> = { leagueChatHistory: '', chatHistoryList: '' };
+  /** The draft that each channel was sent last, until its reply has come or the channel has it. */
+  unanswered: Partial<Record<History, string>> = {};
 }
 
-export const chat = defineFeature('Chat', () => new ChatData());
+const chat = defineFeature('Chat', () => new ChatData());
 
 // The history of a channel is fetched when it is first looked at.
-clientOnly(chat, 'leagueChatHistory', 'chatHistoryList', 'draft', 'unanswered');
+clientOnly(chat, 'leagueChatHistory', 'chatHistoryList', 'drafts', 'unanswered');
 
 export const isOwnLine = ({ id, serverIndex }: ChatRecord): boolean =>
   isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.serverIndex }));
-
-/** Empties the draft if this line is it. */
-function noteSent(line: string | undefined): void {
-  if (!chat.unanswered || line !== chat.unanswered) return;
-  chat.unanswered = '';
-  if (chat.draft === line) chat.draft = '';
-  G.event.emit('chatDraft_change');
-}
-
-type History = 'leagueChatHistory' | 'chatHistoryList';
 
 export class Channel {
   readonly event: `${History}_change`;
@@ -68,6 +60,14 @@ export class Channel {
     return chat[this.field] ?? [];
   }
 
+  get draft(): string {
+    return chat.drafts[this.field];
+  }
+
+  set draft(line: string) {
+    chat.drafts[this.field] = line;
+  }
+
   /** Fetches the history unless it is there. Calls `done` also when the request fails. */
   load(done: () => void): void {
     if (chat[this.field]) done();
@@ -80,12 +80,21 @@ export class Channel {
   }
 
   send(content: string, sent: () => void): void {
+    if (content === this.draft) chat.unanswered[this.field] = content;
     request(this.writing, { content }, sent);
+  }
+
+  /** Empties the draft if this line is it. */
+  noteSent(line: string | undefined): void {
+    if (!line || line !== chat.unanswered[this.field]) return;
+    delete chat.unanswered[this.field];
+    if (this.draft === line) this.draft = '';
+    G.event.emit('chatDraft_change');
   }
 
   replace(lines: ChatRecord[]): void {
     chat[this.field] = lines;
-    noteSent(lines.findLast(isOwnLine)?.historyData);
+    this.noteSent(lines.findLast(isOwnLine)?.historyData);
     G.event.emit(this.event);
   }
 
@@ -103,12 +112,16 @@ export const crossChannel = new Channel('chatHistoryList', 'GetCrossServerChatHi
 
 G_onMessage.on('GetLeagueChatHistory', (reply) => allianceChannel.replace(reply.leagueChatHistory));
 G_onMessage.on('GetCrossServerChatHistory', (reply) => crossChannel.replace(reply.ChatHistoryList));
-G_onMessage.on('AddLeagueChatHistory', (_reply, { content }) => noteSent(content));
-G_onMessage.on('SendChatContent', (_reply, { content }) => noteSent(content));
+G_onMessage.on('AddLeagueChatHistory', (_reply, { content }) => allianceChannel.noteSent(content));
+G_onMessage.on('SendChatContent', (_reply, { content }) => crossChannel.noteSent(content));
 G_onMessage.on('GameChatData', ({ content }) => allianceChannel.append(content));
 G_onMessage.on('CrossServerChatData', (line) => crossChannel.append(line));
 
-const forgetAlliance = () => allianceChannel.replace([]);
+function forgetAlliance(): void {
+  allianceChannel.draft = '';
+  allianceChannel.replace([]);
+}
+
 onLogin((_login, isReconnect) => {
   if (!isReconnect) return G.event.on('allianceLeft', forgetAlliance);
   if (alliance.isMember()) allianceChannel.catchUp();
