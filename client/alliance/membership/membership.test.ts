@@ -79,6 +79,14 @@ test.each(
   expect([game.find(editor), game.sees('大**', 'overview')]).toEqual([undefined, true]);
 });
 
+test('an alliance is not renamed twice when the server has changed the name, and its reply was lost', () => {
+  const game = openHall().tap('btn_overview').tap('btn_rename').type('UILianmengRename/box', '大风歌');
+  loseReply(game, () => {
+    game.tap('btn_change').edit((context) => ownAlliance(context).name = '大**');
+  });
+  expect([game.find('UILianmengRename'), game.sees('大**', 'overview')]).toEqual([undefined, true]);
+});
+
 test('a removal that the client missed closes the hall after the reconnect', () => {
   const { game, president } = acceptedByPresident();
   loseReply(game, () => president.ask('KickOutLeagueUser', { id: 2 }));

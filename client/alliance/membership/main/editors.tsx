@@ -42,23 +42,33 @@ const noticePrefab = definePrefab('prefab/ui/lianmeng/UILianmengRenotice', ['box
 ));
 
 /**
- * An editor closes on the reply, whose text the server may have changed. If the reply was lost, it closes once its text
- * is the alliance's, which the window below fetches anew.
+ * An editor closes on the reply, whose text the server may have changed. If the reply was lost, it closes once the
+ * alliance has its text, or another than before: the window below fetches that anew.
  */
 abstract class Editor extends UIController {
   abstract readonly field: 'name' | 'notice';
-  /** The text that the server was asked to take. */
-  protected asked: string | undefined = undefined;
+  /** The text that the server was asked to take, and the one that it was to replace. */
+  private asked: { text: string; former: string } | undefined = undefined;
 
   protected override onCreated(): void {
     this.onButtons({ btn_change: this.change });
     this.follow(
       ['name_change', 'notice_change', 'leagueUserData_change'],
-      () => alliance[this.field] === this.asked && this.hide(),
+      () => this.isAnswered() && this.hide(),
     );
   }
 
+  private isAnswered(): boolean {
+    const { asked } = this;
+    const text = alliance[this.field];
+    return !!asked && (text === asked.text || text !== asked.former);
+  }
+
   protected abstract change(): void;
+
+  protected expect(text: string): void {
+    this.asked = { text, former: alliance[this.field] };
+  }
 
   protected succeed(tip: string): void {
     vv.configMgr.addTips(tip);
@@ -75,7 +85,7 @@ export class UI_LianmengRename extends Editor {
     const fault = faultOfName(name);
     if (fault) return vv.configMgr.addTips(fault);
     if (!Tool.isEnough([itemType.yxCoin, RENAMING_PRICE], true)) return;
-    this.asked = name;
+    this.expect(name);
     request('ChangeLeagueName', { name }, () => this.succeed('改名成功'));
   }
 }
@@ -85,7 +95,8 @@ export class UI_LianmengRenotice extends Editor {
   readonly field = 'notice';
 
   protected change(): void {
-    const notice = this.asked = this.nodes.box.getString();
+    const notice = this.nodes.box.getString();
+    this.expect(notice);
     request('ChangeLeagueNotice', { notice }, () => this.succeed('修改公告成功'));
   }
 }
