@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { developmentSignWord, signResult } from '#protocol/signature';
 import { type Context, itemType } from '../core/index.ts';
 import { preparedServers } from '../game.ts';
 import { loggedIn, testNoon, type TestPlayer, testServer } from '../testPlayer.ts';
@@ -64,3 +65,27 @@ test.each(Object.entries(modes))(
     expect(() => start(comeBackAfter(player, 30))).toThrow(/不足|已用尽/);
   },
 );
+
+test('of the kills of a whole run, each level counts its own', () => {
+  const server = testServer({ now: () => friday });
+  const player = loggedIn(server, who);
+  const kills = () => server.edit(({ account }) => account.actions.kill ?? 0, who);
+  const check = (...numbers: number[]) => signResult([...numbers, 0], developmentSignWord);
+  const before = kills();
+  let total = 0;
+
+  player.ask('JoinCamp', { id: 1 });
+  for (const combatHistory of [1, 2, 3]) {
+    total += player.ask('StartWarWave', { combatHistory }).hegemonyLevel.lvArr1!.length;
+    player.ask('WarWaveWon', { combatHistory, killNum: total, check: check(combatHistory, total) });
+  }
+  expect(kills() - before, 'in the war').toBe(total);
+
+  const gates = Object.values(player.ask('CampGates', {}).data);
+  const { type } = gates.find(({ startTime }) => startTime <= friday / 1000)!;
+  for (const level of [1, 2, 3]) {
+    const killNum = total += player.ask('StartGate', { type, level }).conf.lvArr1!.length;
+    player.ask('GateResult', { type, level, killNum, check: check(type, level, killNum) });
+  }
+  expect(kills() - before, 'and at a gate').toBe(total);
+});

@@ -49,7 +49,14 @@ export const modeBattles: Feature = {
 };
 
 export class ModeBattles {
-  constructor(private readonly mode: string) {}
+  /**
+   * `enemiesIn` is given where levels follow one another in one run. Each result names the kills of the whole run then,
+   * and counts only as many as its level has enemies.
+   */
+  constructor(
+    private readonly mode: string,
+    private readonly enemiesIn: (level: number, context: Context) => number = () => MOST_KILLS,
+  ) {}
 
   /**
    * Starts a battle, in place of an earlier one that was never reported. `charge` takes the try, unless the player is
@@ -89,7 +96,7 @@ export class ModeBattles {
     if (battle?.level !== level) return refuse('战斗已失效，请重新挑战');
     if (battle.award) return { award: battle.award, repeat: true };
     battle.award = pay();
-    context.bump('kill', Math.min(killNum, MOST_KILLS));
+    context.bump('kill', Math.min(killNum, this.enemiesIn(level, context)));
     return { award: battle.award, repeat: false };
   }
 }

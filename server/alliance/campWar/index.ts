@@ -47,7 +47,7 @@ declare module '../../core/account.ts' {
   }
 }
 
-const battles = new ModeBattles('campWar');
+const battles = new ModeBattles('campWar', (wave) => waveConfig(wave).lvArr1.length);
 
 /** The two ways to inspire a camp, by the request's `type` from 1. */
 const inspiring = [

@@ -39,8 +39,8 @@ export const pointsOf = (wave: number): number => 100 + 10 * wave;
 /** The points of all waves up to that one. */
 export const pointsUpTo = (wave: number): number => wave * (pointsOf(1) + pointsOf(wave)) / 2;
 
-export const waveConfig = (wave: number): LevelConfig => ({
+export const waveConfig = (wave: number) => ({
   id: wave,
   maptype: 1,
   lvArr1: themedWave(armies[(wave - 1) % armies.length], valueAt(stages, wave), warSteps, wave),
-});
+} satisfies LevelConfig);

@@ -28,7 +28,10 @@ const schedules = gateNames.map((_, index) =>
   windows({ firstDay: 1 + DAYS_OPEN * index, days: DAYS_OPEN, every: DAYS_OPEN * gateNames.length })
 );
 
-const battles = new ModeBattles('campGate');
+const battles = new ModeBattles(
+  'campGate',
+  (level, { account }) => gateConfig(account.gates.climb.type, level).lvArr1.length,
+);
 
 const thresholds = campBattle.map(({ campValue: [, points] }) => points);
 const passRewards = campBattle.map(({ campAward, buyAward }) => ({

@@ -48,12 +48,12 @@ export function gateReward(type: number, level: number): AwardPair[] {
   return [[stoneOfGate(type), times * (10 + Math.floor(level / 5))], [PRESTIGE, 5 * times]];
 }
 
-export function gateConfig(type: number, level: number): LevelConfig {
+export function gateConfig(type: number, level: number) {
   const [odd, even, guardian] = flocks[type - 1];
   const theme = level % GUARDIAN_EVERY === 0 ? guardian : level % 2 ? odd : even;
   return {
     id: level,
     maptype: 1,
     lvArr1: themedWave(theme, stageOfGateLevel(level), gateSteps, level),
-  };
+  } satisfies LevelConfig;
 }
