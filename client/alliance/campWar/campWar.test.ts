@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { eventRows } from '#content/tables/shop/newServer';
 import { modeFeatures } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { codeOf } from '#protocol/calls';
 import { encodeFrame, encodeJson } from '#protocol/frame';
 import { board } from '#server/alliance/campWar/camps';
+import { LAST_WAVE, pointsUpTo } from '#server/alliance/campWar/waves';
 import { itemType, secondsADay, secondsAnHour } from '#server/core/index';
 import { breakAt, controller, type Game, startGame } from '#testing';
 import { endBattle, fightChallenge, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
@@ -26,13 +28,29 @@ test('a run of several waves costs one challenge, and the next goes on from the 
   }
   const report = endBattle(game, false).get('gameOver/panel_tongji').nameMap();
   const figures = ['label_jindu', 'label_jifen', 'label_louluo', 'label_jingying', 'label_boss'];
-  expect(figures.map((name) => report[name].getString())).toEqual(['第2波', '230', '1', '1', '0']);
+  expect(figures.map((name) => report[name].getString())).toEqual(['第2波', '736', '1', '1', '0']);
   expect(report.label_zongRank.getString()).toMatch(/^第\d+名$/);
   game.tap('gameOver/btn_true').wait(0.5);
   expect(game.texts('UIThreeCountry/progress')).toEqual(['当前进度：第2波', '剩余次数（4/5）']);
-  expect(game.account.actions.warPoints).toBe(230);
+  expect(game.account.actions.warPoints).toBe(736);
   expect(fightChallenge(game, 'war').sees('妖鸡浪潮  第3波')).toBe(true);
   expect(game.account.campWar.challenges).toBe(3);
+});
+
+test('the commander of each fifth wave counts as a boss', () => {
+  const game = joinWar();
+  game.edit(({ account }) => account.campWar.cleared = 4);
+  fightChallenge(openChallenge(game.reload(), 'war'), 'war');
+  game.until(() => {
+    for (const enemy of controller()._monsterArr) enemy.loseHealth(enemy._curHP);
+    return game.sees('妖鸡浪潮  第6波');
+  }, 60);
+  expect(endBattle(game, false).get('gameOver/label_boss').getString()).toBe('1');
+});
+
+test("one war has the points for every goal of a new server's week", () => {
+  const targets = eventRows('week', 9).map((goal) => 'jdNum' in goal ? goal.jdNum : Infinity);
+  expect(pointsUpTo(LAST_WAVE)).toBeGreaterThanOrEqual(Math.max(...targets));
 });
 
 test("another server's level has its own number, wrapped enemies and further waves, and is won all the same", () => {

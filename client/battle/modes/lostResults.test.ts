@@ -55,6 +55,6 @@ test('a run in the war goes on after each of its answers is lost, for one challe
   expect({ cleared, challenges, points: game.account.actions.warPoints }).toEqual({
     cleared: 2,
     challenges: 4,
-    points: 230,
+    points: 736,
   });
 });

@@ -189,7 +189,7 @@ export const campWar: Feature = {
         // A wave that ends after the war, or began in an earlier one, earns nothing.
         if (startedAt < context.calendar.period(fightingDays).start) return {};
         record.cleared = wave;
-        board.add(context, pointsOf(wave));
+        board.raise(context, pointsUpTo(wave));
         context.bump('warPoints', pointsOf(wave));
         if (wave % NEWS_EVERY_WAVES === 0) announce(context, `击退了第${wave}波妖鸡，鸡毛落了一地。`);
         return {};

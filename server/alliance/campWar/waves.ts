@@ -31,10 +31,11 @@ const armies: Theme[] = [
   // Veterans with their doctors.
   { file: [[15, 2], [22, 1], [14, 5], [22, 1]], load: 0.9 },
   // A commander in the midst of his guard.
-  { file: [[3, 4], [109, 1], [3, 4]], load: 0.8 },
+  { file: [[3, 4], [139, 1], [3, 4]], load: 0.8 },
 ];
 
-export const pointsOf = (wave: number): number => 100 + 10 * wave;
+/** A war is fought once a week, and 38 waves reach the highest goal that a new server's week sets for its points. */
+export const pointsOf = (wave: number): number => 320 + 32 * wave;
 
 /** The points of all waves up to that one. */
 export const pointsUpTo = (wave: number): number => wave * (pointsOf(1) + pointsOf(wave)) / 2;
