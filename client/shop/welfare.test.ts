@@ -74,6 +74,17 @@ test.each([[13, true], [16, false]])(
   },
 );
 
+test.each([[7, '通关260关开启坐骑'], [10, '通关200关开启神兵']])(
+  'the pack of day %i tells a beginner: %s',
+  (day, words) =>
+    void shows(
+      goShopping('btn_limitedTime', {
+        prepare: ({ account }) => account.createTime -= (day - 1) * secondsADay,
+      }),
+      words,
+    ),
+);
+
 test('the arrows bring the limited packs’ farthest tabs into view', () => {
   const game = goShopping('btn_limitedTime', {
     prepare: ({ account }) => account.createTime -= 13 * secondsADay,

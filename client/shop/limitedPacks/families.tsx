@@ -4,10 +4,12 @@ import { setLordSpain, setWjSkin } from '#core/display/figures';
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
+import { X } from '#core/X';
 import { type Node, Puppet } from '#engine';
 import { Keeper, nameOfItem, type ShowcaseProps } from '#kit';
 import { generalOfSkin, generalOfType, isGeneralSkin } from '#rules/items';
 import { type PackType, packTypes } from '#rules/limitedPacks';
+import { type UnlockKey, unlocks } from '#rules/unlocks';
 
 /** How an entry is shown. */
 export interface Exhibit {
@@ -38,6 +40,10 @@ type Table = Record<number, LimitedPackRow>;
 const ofTables = (...tables: Table[]) => tables.map((table) => Object.values(table));
 const ofPeriod = (...firstIds: number[]) =>
   firstIds.map((id) => [id, id + 1, id + 2].map((pack) => vv.gameMgr.period[pack]));
+
+/** While the feature that uses a thing is locked, the line below its picture says which stage opens it. */
+const wordsFor = (thing: string, feature: UnlockKey, words: string) =>
+  X.isUnlockModel(feature) ? words : `通关${unlocks[feature].gkNum}关开启${thing}`;
 
 /** Shows the general whom an entry's last pack holds. He wears his skin once the pack with it is on offer. */
 const generalWith = (...sayings: string[]): Family['exhibit'] => (entry, prize, offered) => {
@@ -102,7 +108,11 @@ export const families: Family[] = [
     entries: () => ofTables(G.gc.tslb, G.gc.bslz, G.gc.elqs),
     exhibit: (entry, weapon) => ({
       name: G.gc.heroEquip[weapon].name,
-      words: ['天神落下的，说是不要了。', '夏天还能冰镇西瓜。', '一刀下去，鸡正好七分熟。'][entry],
+      words: wordsFor(
+        '神兵',
+        'weapons',
+        ['天神落下的，说是不要了。', '夏天还能冰镇西瓜。', '一刀下去，鸡正好七分熟。'][entry],
+      ),
       stage: (figure) => setLordSpain(figure, undefined, weapon),
     }),
   },
@@ -116,7 +126,11 @@ export const families: Family[] = [
     entries: () => ofTables(G.gc.jzmb, G.gc.wdlb, G.gc.lylb),
     exhibit: (entry, mount) => ({
       name: G.gc.mount[mount].name,
-      words: ['掉的毛都能当钱花。', '名字叫无敌，别的不保证。', '自带座椅加热。'][entry],
+      words: wordsFor(
+        '坐骑',
+        'studfarm',
+        ['掉的毛都能当钱花。', '名字叫无敌，别的不保证。', '自带座椅加热。'][entry],
+      ),
       stage: (figure) => setLordSpain(figure, undefined, undefined, mount),
     }),
   },

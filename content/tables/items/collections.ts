@@ -1,4 +1,5 @@
 import { generalOfSkin, generalType } from '#rules/items';
+import { unlocks } from '#rules/unlocks';
 import { generalNpc } from '../generals/cast.ts';
 import { generalSkin } from '../generals/skins.ts';
 import { mount } from '../lord/mounts.ts';
@@ -50,7 +51,7 @@ export const wings = wingCodex.map(({ id, name, quality }): Description => [
   id,
   name,
   quality + 1,
-  `主公神翼。${sayings[id]}`,
+  `主公神翼，通关${unlocks.wings.gkNum}关开启。${sayings[id]}`,
 ]);
 
 export const mounts = mount.map(({ id, name, quality }): Description => [
