@@ -8,7 +8,7 @@ import { skinsFrom } from '#content/tables/generals/skins';
 import { goodsTypes } from '#rules/goods';
 import type { AwardPair } from '#rules/items';
 import { packTypes } from '#rules/limitedPacks';
-import { CLAIMED } from '#rules/newServer';
+import { CLAIMED, openingEvents } from '#rules/newServer';
 import { welfareTabs } from '#rules/welfare';
 import { type Context, itemType, secondsADay } from '../core/index.ts';
 import { loggedIn, type TestPlayer } from '../testPlayer.ts';
@@ -112,6 +112,12 @@ test('a blind box is claimed only when it is open and its stage is reached', () 
 });
 
 describe('the new-server events', () => {
+  test('of the first week begin with recruiting, and leave the twenty boss challenges for later', () => {
+    const { newWeekEventList } = shopper().ask('NewServerState', {});
+    const [first] = newWeekEventList.filter((event) => !openingEvents.includes(event));
+    expect([first, newWeekEventList.includes(7)]).toEqual([3, false]);
+  });
+
   test('all come round, and an opening goal pays only once', () => {
     const player = shopper();
     const seen = new Set<number>();

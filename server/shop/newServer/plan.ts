@@ -32,10 +32,11 @@ export const goals: Record<Cycle, Partial<Record<number, Action | ((account: Acc
  */
 const rotation = [[3, 4, 7, 8], [5, 6, 14, 16], [9, 10, 13, 15]];
 /**
- * The week of the last set's first turn, in which `earlyEvents` run instead: no player is far enough for astrology yet.
+ * The weeks of the first and the last set's first turns, in which `earlyEvents` run instead: no player can challenge
+ * many bosses yet, nor is far enough for astrology.
  */
-const EARLY_WEEK = 2;
-const earlyEvents = [9, 10, 3, 4];
+const earlyWeeks = [0, 2];
+const earlyEvents = [3, 4, 9, 10];
 
 /** For how many calendar weeks an account has the opening events, from the one in which it was made. */
 const OPENING_WEEKS = 4;
@@ -49,6 +50,6 @@ export const isOpening = (context: Context): boolean =>
 export function runningEvents(context: Context, cycle: Cycle): number[] {
   if (cycle === 'month') return Object.keys(goals.month).map(Number);
   const week = Math.max(0, weeksSince(context, context.calendar.openingTime));
-  const turn = week === EARLY_WEEK ? earlyEvents : rotation[week % rotation.length];
+  const turn = earlyWeeks.includes(week) ? earlyEvents : rotation[week % rotation.length];
   return [...isOpening(context) ? openingEvents : [], ...turn];
 }
