@@ -67,6 +67,7 @@ class RelicData extends Activity {
         target: jdNum,
         taken: finish,
         reward: Reward,
+        waiting: '未完成',
         claim: () => request('ClaimRelicTask', { id }, showReplyAward),
       }))
     );

@@ -51,6 +51,8 @@ test('a horse is worn down and caught, and its catch is shown, counted and claim
   expect(game.tapAt(EMPTY_GRASS).sees('没有可供套取的坐骑')).toBe(true);
   game.tap('houseScens/btn_task').tap(game.findAll('btn_lq')[0]).acceptReward();
   expect(game.texts('UIhouseTask/done')).toContain('1/11');
+  const heights = (name: string) => game.findAll(`UIhouseTask/${name}`).map((node) => node.toWorld().y);
+  expect(Math.min(...heights('ylq'))).toBeGreaterThan(Math.max(...heights('btn_lq')));
   expectPurseAsOnServer(game);
 });
 

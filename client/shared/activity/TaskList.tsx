@@ -68,7 +68,7 @@ const row = new Prefab(
         <node name="actions">
           <Button name="btn_lq" size="small" colour="jade" red="red">领取</Button>
           <Button name="btn_qw" size="small" colour="blue">前往</Button>
-          <Stamp name="ylq">已领</Stamp>
+          <Stamp name="ylq">已领取</Stamp>
         </node>
       </node>
       <Note name="cheer" tone="strong" stretch={{ right: 22, top: 10 }} />
@@ -102,6 +102,10 @@ const list = factList(row, (nodes, task: TaskFacts) => {
 });
 
 export const { Piece: TaskList, fill: setTasksInOrder, scrollTo: scrollToTask } = list;
+
+/** For a list whose order stays: shows the first task that is ready, or else the top. */
+export const scrollToReadyTask = (taskList: Node, tasks: readonly TaskFacts[]): void =>
+  scrollToTask(taskList, Math.max(0, tasks.findIndex(isTaskReady)));
 
 const urgency = (task: TaskFacts) => isTaskReady(task) ? 0 : task.taken ? 2 : 1;
 

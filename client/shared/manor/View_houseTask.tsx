@@ -2,7 +2,7 @@ import type { GameEvents } from '#core/events';
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Fact, Page, Poster } from '#kit';
-import { setTasks, type TaskFacts, TaskList } from '../activity/index.ts';
+import { scrollToReadyTask, setTasksInOrder, type TaskFacts, TaskList } from '../activity/index.ts';
 
 export interface DailyTasks {
   /** Whose tasks these are: 1 for the ranch's, 2 for the relic dig's. */
@@ -52,8 +52,9 @@ export class View_houseTask extends UIController<DailyTasks> {
       const tasks = data.tasks();
       const done = tasks.filter(({ progress, target }) => progress >= target);
       nodes.done.setString(`${done.length}/${tasks.length}`);
-      setTasks(nodes.list, tasks);
+      setTasksInOrder(nodes.list, tasks);
     });
+    scrollToReadyTask(nodes.list, data.tasks());
     this.onButtons({ btn_close: this.hide });
   }
 }

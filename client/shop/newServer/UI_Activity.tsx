@@ -19,7 +19,15 @@ import {
 } from '#kit';
 import { itemType } from '#rules/items';
 import { openingEvents } from '#rules/newServer';
-import { PackList, scrollToPack, scrollToTask, setPacks, setTasks, TaskList } from '#shared/activity/index';
+import {
+  PackList,
+  scrollToPack,
+  scrollToReadyTask,
+  setPacks,
+  setTasksInOrder,
+  type TaskFacts,
+  TaskList,
+} from '#shared/activity/index';
 import { packFacts, progressText, taskFacts } from './facts.ts';
 import { hosts } from './hosts.ts';
 import { activity, isOffered, isRed, isShop, type NewServerEvent, rowsOf } from './record.ts';
@@ -70,6 +78,7 @@ export class UI_Activity extends BaseUI {
   private tab: TabName = 'btn_week';
   /** The number of the chosen event; without it, or once it is over, the tab's first shows. */
   private chosen: number | undefined = undefined;
+  private tasks: TaskFacts[] = [];
 
   protected override onCreated(): void {
     const showTab = (tab: TabName) => () => this.choose(tab, undefined);
@@ -86,7 +95,7 @@ export class UI_Activity extends BaseUI {
     this.tab = tab;
     this.chosen = event;
     this.draw();
-    if (this.nodes.tasks.active) scrollToTask(this.nodes.tasks, 0);
+    if (this.nodes.tasks.active) scrollToReadyTask(this.nodes.tasks, this.tasks);
     if (this.nodes.packs.active) scrollToPack(this.nodes.packs, 0);
   }
 
@@ -105,7 +114,7 @@ export class UI_Activity extends BaseUI {
     this.drawButtons(events, shown);
     this.drawBanner(shown);
     if (isShop(shown)) setPacks(nodes.packs, packFacts(shown));
-    else setTasks(nodes.tasks, taskFacts(shown));
+    else setTasksInOrder(nodes.tasks, this.tasks = taskFacts(shown));
   }
 
   private drawButtons(events: NewServerEvent[], shown: NewServerEvent): void {
