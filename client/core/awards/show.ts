@@ -3,6 +3,8 @@ import { escapeMarkup } from '#engine';
 import { generalOfType, isGeneral } from '#rules/items';
 import { G } from '../G.ts';
 import { services } from '../services.ts';
+import { generalRecord } from '../store/generals.ts';
+import type { AwardEntry } from './entry.ts';
 import { type Award, fmtAwardData } from './format.ts';
 import { vv } from '../vv.ts';
 
@@ -30,12 +32,23 @@ function nameAndQuality(type: number): { name: string; quality: number } | undef
   return isGeneral(type) ? G.gc.hero[generalOfType(type)] : undefined;
 }
 
+/** Tells what the cards among these entries have come to whose generals' switches turn them into soul coins. */
+export function tellExchange(entries: readonly AwardEntry[]): void {
+  const coins = entries.reduce((sum, { propType, getNum }) => {
+    const id = generalOfType(propType);
+    return generalRecord(id)?.isDuiHuan ? sum + getNum * G.gc.hero[id].dhnum : sum;
+  }, 0);
+  if (coins) vv.configMgr.addTips(`武将卡已自动兑换成鸡魂币×${coins}`);
+}
+
 /** Names each item of an award in a floating tip. */
 export function showAwardTips(award: Award): void {
-  for (const { propType, getNum } of fmtAwardData(award)) {
+  const entries = fmtAwardData(award);
+  for (const { propType, getNum } of entries) {
     const item = nameAndQuality(propType);
     if (!item) continue;
     const colour = tipColours[item.quality] ?? '#ffffff';
     vv.configMgr.addTips(`恭喜获得：<color=${colour}>${escapeMarkup(item.name)}×${getNum}</color>`);
   }
+  tellExchange(entries);
 }

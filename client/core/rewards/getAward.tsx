@@ -1,4 +1,5 @@
 import { popIn } from '#kit';
+import { tellExchange } from '../awards/show.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { watchVideo } from '../util/video.ts';
 import { rewardPrefab } from './getAward.prefab.tsx';
@@ -33,6 +34,10 @@ export class getAward extends BaseUI<Reward> {
     nodes.shelf.find('scroller')?.on('touchend', this.accept, this);
     this.scheduleOnce(this.allowClosing, Math.max(0.4, 0.2 * entries.length));
     if (autoClose) this.scheduleOnce(this.closeByItself, 1);
+  }
+
+  protected override onDispose(): void {
+    tellExchange(this.data.entries);
   }
 
   private showPrizes(): void {

@@ -78,6 +78,7 @@ test.each<[string, number[], string[]]>([
   expect(names.sort()).toEqual(ids.map((id) => G.gc.hero[id].name).sort());
   expect(g_DataMgr.pinfo.zmCoin).toBe(2);
   expectAsOnServer(game);
+  expect(game.tap('getCard/hbg').wait(0.2).sees('武将卡已自动兑换成鸡魂币×300')).toBe(ids.includes(1));
 });
 
 test('the reveal draws again by itself, and offers the tokens that are missing', () => {

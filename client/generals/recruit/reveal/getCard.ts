@@ -1,4 +1,5 @@
 import type { GeneralRow } from '#content/tables/generals/types';
+import { tellExchange } from '#core/awards/show';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
@@ -29,6 +30,8 @@ export class getCard extends BaseUI {
   readonly prefab = revealPrefab;
   private _callZM: RecruitPage | undefined = undefined;
   private cards: DrawnCard[] = [];
+  /** The cards of all draws that the reveal has shown. */
+  private readonly drawn: Hand['cards'] = [];
   /** The new generals who are still to be introduced. */
   private _roleNum: number[] = [];
   private flying = 0;
@@ -54,6 +57,7 @@ export class getCard extends BaseUI {
 
   protected override onDispose(): void {
     UIManager.closeUI(g_prefabPath.getNCard);
+    tellExchange(this.drawn);
   }
 
   initGetCard(hand: Hand, page?: RecruitPage): void {
@@ -71,6 +75,7 @@ export class getCard extends BaseUI {
     const generals = cards.map(generalOf);
     const isOne = this.pace === paces.one;
     this._callZM = page;
+    this.drawn.push(...cards);
     this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) => newGenerals.includes(id));
 
     deck.active = false;
