@@ -2,6 +2,7 @@ import { vv } from '#core/vv';
 import { request } from '#net/request';
 import { itemType } from '#rules/items';
 import { nextLocalMonday, type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
+import { keepsCard } from '#shared/generals/boughtCards';
 import { invasion } from './record.ts';
 
 const leftOf = (id: number) => invasion.worldBossShopData[id - 1] ?? 0;
@@ -23,7 +24,7 @@ export const UI_shenShop = shopWindow({
       note: `限购(${leftOf(id)}/${quota})`,
       soldOutWords: '已售完',
       single: true,
-      buy: () => request('BuyWithEssence', { id }, showReplyAward),
+      buy: () => keepsCard(propType) && request('BuyWithEssence', { id }, showReplyAward),
     })),
   events: ['essenceShop_change'],
 });

@@ -9,6 +9,7 @@ import { refresh, request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { ladderShops } from '#rules/ladder';
 import { ExchangeShop, type OfferFacts, rowsOnSale, setOffers, showReplyAward } from '#shared/activity/index';
+import { keepsCard } from '#shared/generals/boughtCards';
 import { ladder, nextSeasonStart } from './record.ts';
 
 const { gloryCoin, universalFragment } = itemType;
@@ -35,7 +36,9 @@ function offerOf(
   { id, name, propType, buyNum, price }: LadderOffer,
 ): OfferFacts {
   const cost: AwardPair = [currency, price];
-  const buy = () => Tool.isEnough(cost, true) && request('LadderExchange', { type, id }, showReplyAward);
+  const buy = () =>
+    Tool.isEnough(cost, true) && keepsCard(propType)
+    && request('LadderExchange', { type, id }, showReplyAward);
   return { name, item: [propType, buyNum], price: cost, bought: 0, single: true, buy };
 }
 

@@ -9,6 +9,7 @@ import { purchase } from '#platform/purchase';
 import type { CommonAward, TaskProcess } from '#protocol/messages/common';
 import type { ActivityPlan } from '#rules/activities';
 import { type AwardPair, itemType } from '#rules/items';
+import { keepsCard } from '../generals/boughtCards.ts';
 import type { OfferFacts } from './ExchangeShop.tsx';
 import type { PackFacts } from './PackList.tsx';
 import type { TaskFacts } from './TaskList.tsx';
@@ -76,7 +77,7 @@ export const offersOf = (
     price: [currency, row.exchangePrice],
     bought: bought[row.id] ?? 0,
     limit: row.exchangeTimes,
-    buy: (quantity) => buy(row.id, quantity),
+    buy: (quantity) => keepsCard(row.exchangeId) && buy(row.id, quantity),
   }));
 
 /**

@@ -10,6 +10,7 @@ import { request } from '#net/request';
 import { type AwardPair, generalOfType, isLordSkinAward, itemType } from '#rules/items';
 import { priceAt } from '#rules/market';
 import { featureServices } from '#shared/featureServices';
+import { keepsCard } from '#shared/generals/boughtCards';
 import { heishi } from './record.ts';
 import type { Good } from './Goods.tsx';
 
@@ -66,6 +67,7 @@ const generals = (): Good[] =>
     const id = generalOfType(good.propType);
     if (!(id in G.gc.hero)) return [];
     const price: AwardPair = [souls, priceAt(good, position)];
+    const buy = buyAt('BuyHsShopData', position, price);
     return {
       name: good.intro,
       card: {
@@ -75,7 +77,7 @@ const generals = (): Good[] =>
       flag: ['8折', '9折'][position],
       price,
       sold: g_DataMgr.signData.hsBuyStata[position] === 1,
-      buy: buyAt('BuyHsShopData', position, price),
+      buy: () => keepsCard(good.propType) && buy(),
     };
   });
 
