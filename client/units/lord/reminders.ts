@@ -19,7 +19,8 @@ function canRaiseSkin(): boolean {
     && zhugData.level >= row.lock;
 }
 
-function hasIdleGenerals(): boolean {
+/** Whether a seat is free for a general whom the player has. */
+export function hasIdleGenerals(): boolean {
   const seated = g_DataMgr.pinfo.curSZArr.length;
   return seated < SEATS && g_DataMgr.generalSaveArr.filter(({ getType }) => getType === 1).length > seated;
 }

@@ -11,6 +11,7 @@ import type { Call } from '#protocol/calls';
 import { itemType } from '#rules/items';
 import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
+import { addGeneral } from '#server/generals/roster/roster';
 import { floorConfig } from '#server/modes/trial/floors';
 import { breakAt, controller, type Game, openGame, startGame } from '#testing';
 import { striker } from '#testing/arena';
@@ -244,20 +245,19 @@ describe('a challenge', () => {
 });
 
 describe('a defeat', () => {
-  // The task board and the tray come with the third stage. The sixth task isn't done there, the fourth is.
-  test.each([
-    ['任务牌', { gkNum: 3, task: 4, exchanges: 0, coin: 9000 }],
-    ['更多', { gkNum: 3, task: 6, exchanges: 0, coin: 9000 }],
-    ['加号', { gkNum: 2, task: 6, exchanges: 0, coin: 9000 }],
-    ['升升级', { gkNum: 2, task: 6, exchanges: 3, coin: 9000 }],
-    ['换个位置', { gkNum: 2, task: 6, exchanges: 3, coin: 100 }],
-  ])('names the first help that the player has: %s', (help, { gkNum, task, exchanges, coin }) => {
+  const helps = ['招募令', '升升级', '空位', '任务牌', '更多', '加号', '换个位置'];
+  test.each([...helps.entries()])('without the first %i helps names the next: %s', (missing, help) => {
     const game = startGame({
-      prepare({ account }) {
-        account.gkNum = gkNum;
-        account.hud.xsTaskNum = task;
-        account.goldExchange.today = exchanges;
-        account.items[itemType.coin] = coin;
+      prepare(context) {
+        const { account } = context;
+        account.items[itemType.zmCoin] = missing > 0 ? 0 : 1;
+        account.items[itemType.coin] = missing > 1 ? 100 : 9000;
+        if (missing <= 2) addGeneral(context, 9);
+        // The sixth task isn't done, the fourth is.
+        account.hud.xsTaskNum = missing > 3 ? 6 : 4;
+        // The task board and the tray come with the third stage.
+        account.gkNum = missing > 4 ? 2 : 3;
+        account.goldExchange.today = missing > 5 ? 3 : 0;
       },
     }).tap('btn_levelStart');
     controller().setGameOver(false);
@@ -270,6 +270,7 @@ describe('a defeat', () => {
         account.gkNum = 2;
         account.hud.xsTaskNum = 6;
         account.items[itemType.coin] = 9000;
+        account.items[itemType.zmCoin] = 0;
       },
     });
     const said = [1, 2, 3].map(() => {
@@ -280,9 +281,9 @@ describe('a defeat', () => {
       return words;
     });
     expect(said).toEqual([
-      '点金币旁的加号，还能免费点金！',
       '还有金币，给每位武将都升升级！',
       '点金币旁的加号，还能免费点金！',
+      '还有金币，给每位武将都升升级！',
     ]);
   });
 
