@@ -64,7 +64,9 @@ export const TaskBoard = ({ width, height, ...props }: NodeProps) => (
       </Row>
       <RedDot name="red" />
     </Art>
-    <Description />
+    <node name="words">
+      <Description />
+    </node>
   </node>
 );
 
@@ -98,6 +100,14 @@ export class TaskBar {
   allow(allowed: boolean): void {
     this.allowed = allowed;
     this.onSetXsTask(false);
+  }
+
+  /** Hides an open description while the lord speaks, whose bubble lies under it. */
+  hideWordsFor(seconds: number): void {
+    const { words } = this.nodes;
+    words.active = false;
+    words.stopAllActions();
+    tween(words).delay(seconds).call(() => words.active = true).start();
   }
 
   /** Draws the bar, with its description open or closed. */
@@ -139,7 +149,11 @@ export class TaskBar {
     this.listener.tapped();
     if (this.nodes.red.active) return this.claim();
     this.listener.answered(false);
-    this.onSetXsTask(!this.nodes.ms.active);
+    const { words, ms } = this.nodes;
+    const opens = !ms.activeInHierarchy;
+    // Whoever asks for the words sees them at once, even while the lord speaks.
+    words.active = true;
+    this.onSetXsTask(opens);
   }
 
   private claim(): void {

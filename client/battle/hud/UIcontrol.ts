@@ -125,6 +125,7 @@ export class UIcontrol extends Component implements MainScreen {
   private listen(): void {
     G.event.on('PinfoChange', this.updataRed, this);
     G.event.on('NoviceTaskChange', () => this.taskBar.onSetXsTask(false), this);
+    G.event.on('lordSpeaks', (seconds) => this.taskBar.hideWordsFor(seconds), this);
     G.event.on('loggedIn', this.updataRed, this);
     G.event.on('loggedIn', this.setSkillBtn, this);
     G.event.on('SanguoKillMonster', this.updateSanguoUI, this);

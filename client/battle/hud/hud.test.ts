@@ -241,6 +241,21 @@ test('an unread announcement opens by itself, and notices scroll in turn where t
   expect(isShown('bobao')).toBe(false);
 });
 
+test("a task's words make way for the lord's speech unless they are asked for, and come back after it", () => {
+  const game = startGame({
+    account: 'stage60',
+    prepare({ account }) {
+      account.hud.xsTaskNum = 4;
+      account.actions.recruit = 0;
+    },
+  });
+  game.until(() => game.find('speek'));
+  expect(game.tap('xsTask').find('ms'), 'asked for while he speaks').toBeDefined();
+  game.until(() => !game.find('speek')).until(() => game.find('speek'), 30);
+  for (; game.find('speek'); game.wait(0.05)) expect(game.find('ms')).toBeUndefined();
+  expect(game.wait(0.1).find('ms')).toBeDefined();
+});
+
 test('a novice task counts on the server, is claimed once, and gives way to the next', () => {
   const game = startGame({
     prepare({ account }) {
