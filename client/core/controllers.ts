@@ -65,8 +65,11 @@ export interface MainScreen {
   /** Draws the lord's skill slots anew. */
   setSkillBtn(): void;
   showGuide(show: boolean, focus?: Node): void;
-  /** The player let go of a general. True when the tutorial was waiting for that. */
-  generalReleased(): boolean;
+  /**
+   * The player let go of a general, who has moved to another seat, or could not. True when the tutorial was waiting
+   * for that.
+   */
+  generalReleased(moved: boolean): boolean;
   /** The tutorial's overlay, while a step is on screen. */
   readonly _guideObj?: object;
 }

@@ -304,7 +304,7 @@ export class UIcontrol extends Component implements MainScreen {
     this.tutorial.showGuide(show, focus);
   }
 
-  generalReleased(): boolean {
-    return this.tutorial.generalReleased();
+  generalReleased(moved: boolean): boolean {
+    return this.tutorial.generalReleased(moved);
   }
 }

@@ -4,6 +4,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideHook, guideSteps } from '#core/guide';
 import { assets, Component, type Node } from '#engine';
+import { reportGuide } from '#platform/analytics';
 import { boxesMeet } from '../../units/geometry.ts';
 import type { game } from '../game.ts';
 import { ChaseHint } from './ChaseHint.ts';
@@ -11,7 +12,8 @@ import { FINGER, SPEAKER } from './guide.prefab.tsx';
 import { StepMachine } from './StepMachine.ts';
 import { steps } from './steps.ts';
 
-const lesson = guideSteps({ start: 10, aim: 12, drag: 24 });
+const DRAGGING = 24;
+const lesson = guideSteps({ start: 10, aim: 12, drag: DRAGGING });
 const TASK_BAR = 29;
 
 /** At these steps the game opens with a stage, not with the idle battle; at some, with the finger too. */
@@ -121,11 +123,14 @@ export class Tutorial extends Component {
     if (g_DataMgr.pinfo.gkNum === STAGES_BEFORE_THE_CHASE) this.chase.arm();
   }
 
-  /** Ends the step that teaches dragging; true when the tutorial was waiting for that. */
-  generalReleased(): boolean {
-    const guided = lesson.drag.isShown || this.chase.isShown;
-    lesson.drag.done();
-    this.chase.interpGuide(false);
+  /** Ends the step that teaches dragging if the general has moved; true when the tutorial was waiting for that. */
+  generalReleased(moved: boolean): boolean {
+    const isTaught = lesson.drag.isShown;
+    const guided = isTaught || this.chase.isShown;
+    if (moved) {
+      lesson.drag.done();
+      this.chase.interpGuide(false);
+    } else if (isTaught) reportGuide(DRAGGING, 2);
     return guided;
   }
 

@@ -106,15 +106,30 @@ test('skipping leads from the floors over the task bar to the bonds, and then le
   expect([game.find('UIchuz'), controller().running]).toEqual([undefined, true]);
 });
 
-test('analytics hear the start and the end of each step once', () => {
-  const { body } = playToStep(7).wait(1).server.http('GET', '/analytics/reports');
+/** What analytics have heard of the tutorial, as "step:1" for a start and "step:2" for an end. */
+function reportsOf(game: Game): string {
+  const { body } = game.wait(1).server.http('GET', '/analytics/reports');
   const reports: { report: string; cid: string; type: string }[] = JSON.parse(body).data.reverse();
-  expect(
-    reports.filter(({ report }) => report === 'guide').map(({ cid, type }) => `${cid.slice(6)}:${type}`).join(
-      ' ',
-    ),
-  )
-    .toBe('0:1 0:2 1:1 1:2 2:1 2:2 3:1 3:2 4:1 4:2 5:1 5:2 6:1 6:2 7:1');
+  return reports.filter(({ report }) => report === 'guide')
+    .map(({ cid, type }) => `${cid.slice(6)}:${type}`).join(' ');
+}
+
+test('analytics hear the start and the end of each step once', () => {
+  expect(reportsOf(playToStep(7))).toBe('0:1 0:2 1:1 1:2 2:1 2:2 3:1 3:2 4:1 4:2 5:1 5:2 6:1 6:2 7:1');
+});
+
+test('a tap does not end the lesson that teaches dragging, but a general on a new seat does', () => {
+  const game = playToStep(24);
+  const before = game.account.generals.seats;
+  game.tapAt(centreOf(game.get('guide/spot').getWorldBox()));
+  expect([shown(), game.find('UIgeneral'), reportsOf(game).endsWith('24:1 24:2')]).toEqual([
+    24,
+    undefined,
+    true,
+  ]);
+  followFinger(game);
+  expect([shown(), controller().running]).toEqual([undefined, true]);
+  expect(game.wait(1).account.generals.seats).not.toEqual(before);
 });
 
 test('a chicken that gets past everybody brings the chase hint, once a try', () => {
@@ -122,7 +137,10 @@ test('a chicken that gets past everybody brings the chase hint, once a try', () 
   const { player, field } = fight.until(() => seesFinger(fight.player));
   expect([player.sees('怪物脱离了攻击范围'), field.running]).toEqual([true, false]);
   player.tapAt(centreOf(player.get('guide/spot').getWorldBox()));
-  expect([field.running, player.find('UIgeneral')]).toEqual([true, undefined]);
+  expect([field.running, player.find('UIgeneral')], 'after a mere tap').toEqual([false, undefined]);
+  vi.spyOn(field, 'dropGeneral').mockReturnValue(true);
+  followFinger(player);
+  expect(field.running).toBe(true);
   expect(fight.until(() => seesFinger(player)).outcome).toBe('lost');
 });
 

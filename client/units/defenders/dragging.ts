@@ -76,9 +76,10 @@ export class Dragging extends Component {
       node.position = general._roadTarget.node.position;
       general.setAuraBuff();
     }
-    const guided = controllers.g_UIControl?.generalReleased();
+    const isFixed = !mayDrag();
+    const guided = controllers.g_UIControl?.generalReleased(dropped || isFixed);
     // While nothing can be dragged, a finger that wobbles has tapped all the same.
-    const tapped = !mayDrag() || distance(touch, _startPos) <= TAP_REACH;
+    const tapped = isFixed || distance(touch, _startPos) <= TAP_REACH;
     if (!dropped && !guided && tapped) featureServices.openGeneral?.(general._ID);
   }
 
