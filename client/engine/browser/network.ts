@@ -25,13 +25,14 @@ export function socket(url: string, listener: SocketListener): Socket {
 }
 
 /**
- * Asks without cookies and passwords, for which browsers keep a connection of its own. On that of the files, a short
+ * Asks without cookies and passwords, for which Chromium keeps a connection of its own. On that of the files, a short
  * answer would wait for all that the server has sent off already: ten seconds on a slow line.
  */
 async function ask(url: string, options: RequestInit): Promise<Response> {
-  const response = await fetch(url, { ...options, credentials: 'omit' });
-  // A gate before the server may know the player by them.
-  return [401, 403].includes(response.status) ? fetch(url, options) : response;
+  const response = await fetch(url, { ...options, credentials: 'omit', redirect: 'manual' });
+  // A gate before the server may know the player by them, and refuse a stranger or send him to its login.
+  const isTurnedAway = response.type === 'opaqueredirect' || [401, 403].includes(response.status);
+  return isTurnedAway ? fetch(url, options) : response;
 }
 
 export function http(request: HttpRequest, done: (response: HttpResponse) => void): void {
