@@ -4,6 +4,9 @@ import type { Urgency } from '../host.ts';
 /** When nothing has come for so long, a file has failed, or the loading bar might wait for ever. */
 const SILENT_SECONDS = 60;
 
+/** The statuses with which servers and stores of files answer for one that they don't have. */
+const MISSING = [403, 404, 410];
+
 /** So many files are fetched ahead at a time: enough to fill a connection, few enough to get out of the way. */
 const LANES = 3;
 
@@ -60,7 +63,7 @@ export class Downloads {
       return await decode(await this.contentOf(file));
     } catch (error) {
       this.failures++;
-      this.isOutdated = error instanceof Error && error.cause === 404;
+      this.isOutdated = error instanceof Error && MISSING.some((status) => status === error.cause);
       this.forget(file);
       throw error;
     } finally {
