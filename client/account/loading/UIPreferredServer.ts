@@ -66,10 +66,14 @@ export class UIPreferredServer extends UIController<Choice> {
   private showRegion(region: Region): void {
     this.region = region;
     this.regions.reload(true);
+    const { scroll_server } = this.nodes;
+    // Before its servers have come, a region must not look as if it had none.
+    scroll_server.active = false;
     const fill = this.whileOpen((servers: readonly ServerRecord[]) => {
-      if (region === this.region) this.servers.setData(servers).reload();
+      if (region !== this.region) return;
+      scroll_server.active = true;
+      this.servers.setData(servers).reload();
     });
-    fill([]);
     if (region === RECENT) findRecentServers(fill);
     else
       serverList.getServerListByRegion(
@@ -110,6 +114,7 @@ const lastPlayed = ({ updateTime }: Role) => Number(updateTime) || X.dateStrChan
 function findRecentServers(done: (servers: ServerRecord[]) => void): void {
   const roles = [...serverList.playerInfo.values()].sort((one, other) => lastPlayed(other) - lastPlayed(one))
     .slice(0, MOST_RECENT);
+  if (!roles.length) return done([]);
   const found: ServerRecord[] = [];
   let missing = roles.length;
   roles.forEach(({ region, serverIndex }, at) =>

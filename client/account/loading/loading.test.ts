@@ -137,6 +137,16 @@ describe('the server list', () => {
     expect(game.tap('alert/btn_go').canTap(game.get('btn_start'))).toBe(true);
   });
 
+  test('calls nothing empty but the recent servers of a newcomer, however late a region comes', () => {
+    const game = atStartPanel();
+    game.network.latency = 0.5;
+    game.tap('btn_selectServer').until(() => {
+      expect(game.sees('这里还空着')).toBe(false);
+      return game.find('itemServer');
+    });
+    expect(game.tapText('最近登入').sees('这里还空着')).toBe(true);
+  });
+
   test('lets a newcomer keep the newest server, though it opens later by a clock that lags', () => {
     const game = new Game({ storage: { LastLoginServer1: '' } });
     game.device.clockError = -86_400_000;
