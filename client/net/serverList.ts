@@ -77,24 +77,33 @@ class Data_Server {
     });
   }
 
-  getServerListByRegion(region: number, done: (servers: readonly ServerRecord[]) => void): void {
+  getServerListByRegion(
+    region: number,
+    done: (servers: readonly ServerRecord[]) => void,
+    troubled?: () => void,
+  ): void {
     const known = this.serverData.get(region);
     if (known) return done(known);
     this.insist('get_server_data', { id: region }, ({ server_list }) => {
       this.serverData.set(region, server_list);
       done(server_list);
-    });
+    }, troubled);
   }
 
   /** Finds a server by its region and id. The newest stands in for one that is no longer listed. */
-  getServerDataByRegionAndId(region: number, id: number, done: (server: ServerRecord) => void): void {
+  getServerDataByRegionAndId(
+    region: number,
+    id: number,
+    done: (server: ServerRecord) => void,
+    troubled?: () => void,
+  ): void {
     const { regions = [], newServer } = this.regionData ?? {};
     const find = (servers: readonly ServerRecord[]) => {
       const server = servers.find((listed) => listed.id === id) ?? newServer;
       if (server) done(server);
     };
     // The service may refuse to list a region that it has no more, and would be asked for ever.
-    if (regions.some((listed) => listed.id === region)) this.getServerListByRegion(region, find);
+    if (regions.some((listed) => listed.id === region)) this.getServerListByRegion(region, find, troubled);
     else find([]);
   }
 

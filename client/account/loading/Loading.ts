@@ -191,16 +191,18 @@ export class Loading extends Component {
   }
 
   private askForRegions(): void {
+    const troubled = () => this.listIsSilent = true;
     serverList.getRegions(() => {
       this.listIsSilent = false;
       if (!serverList.regionData) return this.awaitLogin();
       const asksFirst = (session.platformName === 'OPPO' || session.platformName === 'x7') && !hasConsented();
       this.startPanel.offerLastServer(() => {
+        this.listIsSilent = false;
         if (!asksFirst) return this.resetServer();
         this.showPanel();
         UI_Privacy.show({ accepted: () => this.resetServer() });
-      });
-    }, () => this.listIsSilent = true);
+      }, troubled);
+    }, troubled);
   }
 
   /** Called while the connection is being opened. */

@@ -48,7 +48,7 @@ export class StartPanel {
   }
 
   /** Shows the server of the last start, or the newest one. The last one is open, whatever the device's clock says. */
-  offerLastServer(done: () => void): void {
+  offerLastServer(done: () => void, troubled: () => void): void {
     const last = lastServer();
     const newest = serverList.regionData?.newServer;
     const offer = (server: ServerRecord | undefined) => {
@@ -56,7 +56,7 @@ export class StartPanel {
       done();
     };
     if (!last) return offer(newest);
-    serverList.getServerDataByRegionAndId(last.region, last.id, offer);
+    serverList.getServerDataByRegionAndId(last.region, last.id, offer, troubled);
   }
 
   private setServer(server: ServerRecord): void {

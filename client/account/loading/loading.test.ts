@@ -181,6 +181,17 @@ describe('the server list', () => {
     expect(asked).toHaveBeenCalledTimes(5);
   });
 
+  test('is asked until it answers for the region of the last server, too, and the bar tells of it', () => {
+    const answers = [{ body: { code: 500 } }, { status: 0, body: '' }];
+    const game = withList((url) => url.includes('get_server_data') ? answers.shift() : undefined, {
+      storage: { LastLoginServer1: '2_4' },
+    }).wait(1);
+    expect(game.sees('正在重试')).toBe(true);
+    expect(atStartPanel(game).texts('server')).toContain('2服 虎牢雄关');
+    game.network.latency = 0.5;
+    expect(pressStart(game).until(() => game.find('panel_loading')).sees('正在重试')).toBe(false);
+  });
+
   test('is not asked any more once the game has opened', () => {
     const asked = vi.fn(() => ({ body: { code: 404 } }));
     const game = withList((url) => url.includes('get_last_login') ? asked() : undefined);
