@@ -92,9 +92,14 @@ export class Network {
     };
   }
 
-  http({ method, url, body }: HttpRequest, done: (response: HttpResponse) => void): void {
-    this.clock.after(2 * this.latency, () => {
-      done((this.up && this.server?.http(method, url, body)) || { status: 0, body: '' });
+  http(
+    { method, url, body, timeoutSeconds = Infinity }: HttpRequest,
+    done: (response: HttpResponse) => void,
+  ): void {
+    const way = 2 * this.latency;
+    this.clock.after(Math.min(way, timeoutSeconds), () => {
+      const arrives = this.up && way <= timeoutSeconds;
+      done((arrives && this.server?.http(method, url, body)) || { status: 0, body: '' });
     });
   }
 }

@@ -10,6 +10,8 @@ export interface ListAnswer<Data> {
 }
 
 const TIME_LIMIT = 5;
+/** On a slow line, the answer to the start button may wait behind the files that are still coming. */
+const START_TIME_LIMIT = 15;
 
 function read<Data>(body: string, codec: Pick<Codec<Data>, 'parse'>): ListAnswer<Data> {
   try {
@@ -41,7 +43,7 @@ class HTTPMsg {
     host.http({
       ...method === 'GET' ? { url: `${url}?${form}` } : { url, body: form },
       method,
-      timeoutSeconds: TIME_LIMIT,
+      timeoutSeconds: path === 'get_server' ? START_TIME_LIMIT : TIME_LIMIT,
       headers: {
         'Content-type': 'application/x-www-form-urlencoded',
         ...this.token && { Authorization: `Bearer:${this.token}` },

@@ -76,7 +76,7 @@ async function fetchedTwice(): Promise<number> {
 
 /**
  * The seconds until the server-list service answers a newcomer on a very slow line, who presses start as soon as the
- * button stands and the game's first large file is on its way behind it. After 5 s he is told that nobody answers.
+ * button stands and the game's first large file is on its way behind it. After 15 s he is told that nobody answers.
  */
 const answerInVisit = () =>
   inTab('new', async (tab, url) => {

@@ -7,6 +7,7 @@ import {
   Centre,
   Check,
   Column,
+  Hourglass,
   Icon,
   Line,
   Note,
@@ -51,6 +52,7 @@ const StartPanel = () => (
       </Row>
     </sprite>
     <sprite name="btn_start" frame="image/loading/btn_start" y={-542} button />
+    <Hourglass name="waiting" y={-542} active={false} />
     <Column name="agreement" y={-688} width={700} gap="large">
       <Centre gap="none" height={56}>
         <Check name="btn_true" box="yjsjdi" mark="Oncliktrue" tone="cream" padding={[0, 8, 0, 14]}>
@@ -86,6 +88,7 @@ export const loadingPrefab = new Prefab([
   'full',
   'btn_selectServer',
   'btn_start',
+  'waiting',
   'agreement',
   'btn_true',
   'Oncliktrue',

@@ -17,7 +17,6 @@ const links = { btn_yh: 'inityh', btn_ys: 'initys', btn_rt: 'initrt', btn_dsf: '
 /** The chosen server, the agreement and the start button. */
 export class StartPanel {
   private serverData: ServerRecord | undefined = undefined;
-  private isAsking = false;
 
   /** `started` is called when the connection to the chosen server is being opened. */
   constructor(private readonly nodes: NodesOf<typeof loadingPrefab>, private readonly started: () => void) {
@@ -71,13 +70,22 @@ export class StartPanel {
     if (this.nodes.agreement.active && !this.nodes.Oncliktrue.active) {
       return vv.configMgr.addTips('请先阅读并同意下方用户协议和隐私协议');
     }
-    if (!this.serverData || this.isAsking) return;
+    if (!this.serverData) return;
     noteConsent();
-    this.isAsking = true;
+    this.setWaiting(true);
     serverList.getServer(this.serverData, (entry) => {
-      this.isAsking = false;
+      this.setWaiting(false);
       this.enter(entry);
     });
+  }
+
+  /** While the list service is asked for the chosen server, which may take long, no other one can be chosen. */
+  private setWaiting(isWaiting: boolean): void {
+    const { btn_start, waiting, btn_selectServer } = this.nodes;
+    for (const button of [btn_start, btn_selectServer]) button.setInteractable(!isWaiting);
+    btn_start.setGray(isWaiting);
+    btn_selectServer.opacity = isWaiting ? 100 : 255;
+    waiting.active = isWaiting;
   }
 
   private enter(entry: Entry): void {

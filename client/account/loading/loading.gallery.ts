@@ -20,6 +20,11 @@ export const gallery: Gallery = {
     game.tap('yjsjdi').tap('btn_start').wait(4);
   },
   'loading-start': () => void atStartPanel(),
+  'loading-start-waiting'() {
+    const game = atStartPanel();
+    game.network.latency = 5;
+    game.tap('yjsjdi').tap('btn_start');
+  },
   'loading-servers-recent': () => void atStartPanel().tap('btn_selectServer'),
   'loading-servers': () => void atStartPanel().tap('btn_selectServer').tapText('群雄并起'),
   'loading-servers-prepared': () => void atStartPanel().tap('btn_selectServer').tapText('体验存档'),

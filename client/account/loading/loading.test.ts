@@ -265,6 +265,15 @@ describe('the game opens, though the connection', () => {
     expect(g_DataMgr.pinfo.gkNum).toBe(game.account.gkNum);
   });
 
+  test('takes ten seconds for the address of the server, which can not be changed meanwhile', () => {
+    const game = atStartPanel();
+    game.network.latency = 5;
+    pressStart(game).tap('btn_selectServer');
+    game.network.latency = 0;
+    expect(game.find('UIPreferredServer')).toBeUndefined();
+    game.until(inGame, 12);
+  });
+
   test('is down when the button is pressed', () => {
     const game = atStartPanel();
     game.network.up = false;
