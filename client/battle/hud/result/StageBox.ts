@@ -96,7 +96,14 @@ export class StageBox {
   private openByItself(): void {
     this.screen.continueByItself(true);
     if (hostHasNoVideos()) return this.open(0);
-    if (!this.claimed && opensWithoutVideo()) G_WXADMgr.spendSkip((spent) => spent && this.open());
+    if (this.claimed || !opensWithoutVideo()) return;
+    G_WXADMgr.spendSkip((spent) => {
+      if (!spent) return;
+      // In place of a video, a skip counts as one that was watched.
+      g_DataMgr.starSaverData.videoCount++;
+      countVideo(true);
+      this.open();
+    });
   }
 
   /** Opens the box and claims the award. What has been paid for is claimed even if the screen closes meanwhile. */

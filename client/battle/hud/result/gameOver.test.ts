@@ -105,12 +105,16 @@ describe('the box of a tenth stage', () => {
     expect([playing(), coins(game), game.find('getAward')]).toEqual([21, twice, undefined]);
   });
 
-  test.each([0, 0.9])('opens by itself for a skip, with %d s of latency', (latency) => {
-    const game = stageEnds(20, { auto: true, skips: 2 });
-    game.network.latency = latency;
-    game.wait(8);
-    expect([playing(), coins(game), g_DataMgr.buyData.jumpAdNum]).toEqual([21, twice, 1]);
-  });
+  test.each([0, 0.9])(
+    'opens by itself for a skip, which counts as a video, with %d s of latency',
+    (latency) => {
+      const game = stageEnds(20, { auto: true, skips: 2 });
+      game.network.latency = latency;
+      game.wait(8);
+      expect([playing(), coins(game), g_DataMgr.buyData.jumpAdNum]).toEqual([21, twice, 1]);
+      expect([g_DataMgr.starSaverData.videoCount, game.account.platform.videoCount]).toEqual([1, 1]);
+    },
+  );
 
   test('stays shut without a skip, and the next stage follows in two seconds', () => {
     const game = stageEnds(20, { auto: true }).wait(1.8);
