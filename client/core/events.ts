@@ -111,10 +111,7 @@ class SceneBus {
     this.emitter = new Emitter();
   }
 
-  /**
-   * The listeners of the running scene. One that doesn't bind the bus, such as the arena, finds it empty and in working
-   * order.
-   */
+  /** The listeners of the running scene. Until it binds the bus, it finds it empty and in working order. */
   private listeners(): Emitter<SceneEvents> | undefined {
     if (this.scriptObj && !this.scriptObj.isValid) this.bind(undefined);
     return this.emitter;
