@@ -84,9 +84,13 @@ export function reportResult<C extends Call>(
 /** The owners of the timers by which records are asked for again. */
 const retries = perRun(() => ({ byCall: new Map<Call, object>() }));
 
-/** Asks again for a record that the server has withheld: first when the request is overdue, then ever less often. */
+/**
+ * Asks again for a record that the server has withheld: first when the request is overdue, then ever less often. One
+ * that was lost with the connection comes with the next login.
+ */
 function retry(call: Call, ask: () => void): void {
-  const silences = connection.silences.get(codeOf(call)) ?? 1;
+  const silences = connection.silences.get(codeOf(call));
+  if (!silences) return;
   const owner = retries.byCall.get(call) ?? {};
   retries.byCall.set(call, owner);
   timers.unscheduleAll(owner);
@@ -112,7 +116,7 @@ export function refresh<C extends Call>(
     failed(why) {
       // No window opens long after a tap, and who hears of the failure no longer waits for the reply.
       const late = isAskedFor || failed ? undefined : replied;
-      if (why === 'lost' && !g_WebSocket.isDisconnect()) retry(call, () => refresh(call, fields, late));
+      if (why === 'lost') retry(call, () => refresh(call, fields, late));
       failed?.(why);
     },
   });
