@@ -40,6 +40,8 @@ interface Later {
   name?: string;
   before: PendingRequest[];
   work(): void;
+  /** Runs in place of the work if the connection is lost first. */
+  lost?(): void;
 }
 
 /** A login at a host or SDK, where perhaps a person types. */
@@ -93,11 +95,11 @@ class Connection {
 
   /**
    * Runs `work` when the requests that are now on their way have been answered, and never at once. After a loss it
-   * doesn't run: the next login tells more.
+   * doesn't run, but `lost` does: the next login tells more.
    */
-  afterReplies(work: () => void, name?: string): void {
+  afterReplies(work: () => void, name?: string, lost?: () => void): void {
     if (name) this.later = this.later.filter((entry) => entry.name !== name);
-    this.later.push({ name, before: [...this.pending], work });
+    this.later.push({ name, before: [...this.pending], work, lost });
     if (this.pending.length === 0) timers.scheduleOnce(this, this.runLater);
   }
 
@@ -109,7 +111,7 @@ class Connection {
   }
 
   dropLater(): void {
-    this.later = [];
+    for (const { lost } of this.later.splice(0)) guarded(() => lost?.());
   }
 }
 

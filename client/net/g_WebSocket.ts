@@ -84,6 +84,11 @@ class Transport {
       return void (sent.joined ??= []).push(options);
     }
     const failure = this.obstacleTo(code, options.isStart ? Infinity : RESEND_GUARD);
+    // What only fetches a record is not dropped as a repetition, but waits for its turn.
+    if (failure === 'repeated' && options.inBackground) {
+      const again = () => this.sendMessage(code, payload, options);
+      return connection.afterReplies(again, undefined, () => options.failed?.('lost'));
+    }
     if (failure) {
       // `failed` never runs at once: a caller may well answer a failure with the next request.
       if (options.failed) timers.scheduleOnce(options, () => options.failed?.(failure));

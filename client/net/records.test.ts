@@ -134,6 +134,30 @@ test('a record that a server withholds is asked for ever less often, and nothing
   expect(smasheggs.record.drawTimes).toBe(0);
 });
 
+describe('a record that is asked for while another of its code is on its way', () => {
+  const start = () => {
+    const game = startGame({ account: 'stage600' });
+    const heard: unknown[] = [];
+    game.network.latency = 0.5;
+    for (const id of [1, 2, 3])
+      refresh('GetRanking', { id }, () => heard.push(id), (why) => heard.push(`${id} ${why}`));
+    return { game, heard };
+  };
+
+  test('comes after that one', () => {
+    const { game, heard } = start();
+    game.wait(4);
+    expect(heard).toEqual([1, 2, 3]);
+  });
+
+  test('is reported lost with the connection', () => {
+    const { game, heard } = start();
+    game.wait(0.2).network.cut();
+    game.wait(4);
+    expect(heard.toSorted()).toEqual(['1 lost', '2 lost', '3 lost']);
+  });
+});
+
 test('a silent record on a dead connection has it renewed', () => {
   const game = startGame({ account: 'stage600' });
   const logins = countRequests(game, MsgType.Login);

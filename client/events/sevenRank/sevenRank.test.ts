@@ -2,6 +2,13 @@ import { expect, test } from 'vitest';
 import { itemType } from '#rules/items';
 import { startGame, tapEntry } from '#testing';
 
+test('a race that is chosen before the first list has come shows its own', () => {
+  const game = startGame({ account: 'stage150' });
+  game.network.latency = 0.5;
+  tapEntry(game, 'btn_sevenRank').tap('btn_stage').wait(3);
+  expect(game.texts('ranks').join()).toContain('关卡');
+});
+
 test('each race shows the player his own place and score, and a pack counts down', () => {
   const game = startGame({
     account: 'stage150',
