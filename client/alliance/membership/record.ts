@@ -28,15 +28,20 @@ function leave(): void {
 
 const tell = (content: string) => UI_Alert.show({ title: '提示', content: `<b>${content}</b>` });
 
-/** Fetches what the red dots of the hall and of its doors need. */
-export function loadForRed(done: () => void = () => {}): void {
+/** Fetches what the red dots of the hall's doors need, for a member whose level and post are known. */
+function loadDoors(done: () => void = () => {}): void {
   const steps = [
-    (next: () => void) => refresh('GetLeagueBasicsData', {}, next, done),
     (next: () => void) => alliance.isOfficer() ? refresh('LeagueRequestList', {}, next, next) : next(),
     ...[...hallDoors.values()].flatMap((door) => door.loadForRed ?? []),
   ];
   const next = () => (alliance.isMember() && steps.shift() || done)(next);
   next();
+}
+
+/** Fetches what the red dots of the hall and of its doors need. */
+export function loadForRed(done: () => void = () => {}): void {
+  if (alliance.isMember()) refresh('GetLeagueBasicsData', {}, () => loadDoors(done), done);
+  else done();
 }
 
 onLogin(({ leagueData: { enterLeague, signCount } }, isReconnect) => {
@@ -75,9 +80,11 @@ G_onMessage.on('RequestJoinLeague', (_reply, { id }) => {
 // ---- What the windows fetch
 
 G_onMessage.on('GetLeagueBasicsData', (basics) => {
+  const hasJustJoined = alliance.enterLeague === JUST_JOINED;
   if (!isOfficer(basics.selfUserData.position)) alliance.leagueRequestData = [];
   if (basics.enterLeague) take(basics, 'enterLeague_change', 'position_change', 'bossFreeNum_change');
   else if (alliance.isMember()) leave();
+  if (hasJustJoined) loadDoors();
 });
 
 G_onMessage.on('GetLeagueOverviewData', (overview) => {

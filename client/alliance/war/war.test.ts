@@ -4,12 +4,12 @@ import { UI_LianmengPk } from '#shared/duels/index';
 import { findScreen } from '#core/screens/UIController';
 import { joinRule } from '#rules/alliance/membership';
 import { loggedIn } from '#server/testPlayer';
-import { breakAt, Game, loseReply } from '#testing';
+import { breakAt, Game, loseReply, tapEntry } from '#testing';
 import { enterHall, openHall, secondPlayer } from '#testing/alliance';
 import { goToWar, openWar, warDays } from '#testing/allianceWar';
 import { changeAnswer, standInReply } from '#testing/standIns';
 import { battleTime, getSeasonBattle } from './cycle.ts';
-import { ownPlace, war } from './record.ts';
+import { checkWarRecord, ownPlace, war } from './record.ts';
 
 const local = (date: string) => new Date(date).getTime() / 1000;
 
@@ -55,6 +55,14 @@ test('the dot of a president who has missed the sign-up goes out once the window
   game.tap('btn_war').until(() => game.find('UILianmengBattle')).tap('UILianmengBattle/btn_back').wait(0.5);
   expect(game.find('red_war')).toBeUndefined();
   expect(enterHall(game.reload()).wait(0.5).find('red_war')).toBeUndefined();
+});
+
+test('who joins while he plays hears of the formation, and is called to no record before there is one', () => {
+  const game = new Game({ account: 'stage600', now: warDays.rest });
+  secondPlayer(game).ask('ChangeLeagueIsEnter', { enterType: joinRule.open });
+  tapEntry(game.openPage().enter(), 'btn_lianmeng').type('search', '桃园').tap('btn_search').wait(0.3);
+  enterHall(game.tap('btn_apply').wait(0.3).tap('btnOK')).wait(0.5);
+  expect([war.myCampData?.length, checkWarRecord()]).toEqual([3, false]);
 });
 
 test('a member may look into the war before his president signs up, and the dot still calls him', () => {
