@@ -42,7 +42,7 @@ const hindrances: Record<number, string | undefined> = {
 const advice = {
   [warPhase.signUp]: '已报名，等盟主排兵布阵',
   [warPhase.challenge]: '已报名的联盟由盟主发起挑战，战报见记录',
-  [warPhase.rest]: '每月1日和15日开战，先把刀磨快',
+  [warPhase.rest]: '每月1日和15日开始报名，先把刀磨快',
 };
 
 const tell = (tip: string) => vv.configMgr.addTips(tip);
@@ -74,8 +74,8 @@ export class UI_LianmengBattle extends UIController {
 
   private turnTo(board: WarBoard): void {
     this.board = board;
-    if (this.fetched.has(board)) this.drawBoard();
-    else this.fetch(board);
+    this.drawBoard();
+    if (!this.fetched.has(board)) this.fetch(board);
   }
 
   /** Fetches a board. The reply redraws the whole window. */
@@ -132,7 +132,11 @@ export class UI_LianmengBattle extends UIController {
     nodes.btn_target.active = target !== undefined;
     nodes.noTarget.active = target === undefined;
     if (!target) return;
-    const listed = war.rankData.score?.find(({ name }) => name === target.name);
+    const { score = [] } = war.rankData;
+    // Another alliance may have the same name, and so the one at the target's place comes first.
+    const listed = [...score.slice(target.rank - 1, target.rank), ...score].find(({ name }) =>
+      name === target.name
+    );
     setAllianceFlag(nodes.targetFlag, listed?.headIcon ?? '');
     nodes.targetName.setString(target.name);
     nodes.targetRank.setString(`排名: ${target.rank}`);
@@ -140,7 +144,7 @@ export class UI_LianmengBattle extends UIController {
 
   private drawBoard(): void {
     const { nodes, board } = this;
-    const isEmpty = !war.rankData[board]?.length;
+    const isEmpty = war.rankData[board]?.length === 0;
     setWarRanks(nodes.ranks, board);
     nodes.noScores.active = isEmpty && board === 'score';
     nodes.noKills.active = isEmpty && board === 'kills';

@@ -79,14 +79,17 @@ export const challengesLeft = (): number => Math.max(0, CHALLENGES_A_DAY - war.c
 
 /**
  * The place on a board of the player, or of his alliance: from 1, or 0 if it isn't listed. The rows have no ids: of
- * two with one name, the picture tells them apart.
+ * two with one name, the picture tells them apart, and then the power.
  */
 export function ownPlace(board: WarBoard): number {
   const rows = war.rankData[board] ?? [];
   const { nickname, headIcon } = g_DataMgr.pinfo;
-  const own = board === 'score' ? alliance : { name: nickname, headIcon };
-  const named = rows.filter(({ name }) => name === own.name);
-  const row = named.find((candidate) => candidate.headIcon === own.headIcon) ?? named[0];
+  const own = board === 'score' ? alliance : { name: nickname, headIcon, power: 0 };
+  const differences = ({ headIcon, power = 0 }: WarRankRow) =>
+    headIcon === own.headIcon ? Math.abs(power - own.power) : Infinity;
+  const [row] = rows.filter(({ name }) => name === own.name).toSorted((one, other) =>
+    differences(one) - differences(other)
+  );
   return row ? rows.indexOf(row) + 1 : 0;
 }
 

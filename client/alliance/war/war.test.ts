@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { codeOf } from '#protocol/calls';
 import { signUpState, warPhase } from '#rules/alliance/war';
+import { alliance } from '#shared/alliance/index';
 import { UI_LianmengPk } from '#shared/duels/index';
 import { findScreen } from '#core/screens/UIController';
 import { joinRule } from '#rules/alliance/membership';
@@ -110,6 +112,21 @@ test('a challenge is replayed, counted and recorded, and its record plays again'
   game.tap('btn_record').wait(0.5);
   expect(game.find('red_record')).toBeUndefined();
   game.tapText('回放').until(() => findScreen(UI_LianmengPk)?.isOpen);
+});
+
+test('the board of kills shows no alliance, even while its rows are on their way', () => {
+  const game = openWar('challenge', { prepare: goToWar });
+  expect(game.texts('ranks')).toContain('积分');
+  game.network.swallow(codeOf('LeagueWarKillRank'));
+  expect(game.tap('tab_kills').wait(0.5).texts('ranks')).toEqual([]);
+});
+
+test('of alliances with one name and flag, the one with the own power is marked', () => {
+  openWar('challenge', { prepare: goToWar });
+  const { name, headIcon, power } = alliance;
+  const twins = [['1-2', power], [headIcon, 2 * power], [headIcon, power + 1]] as const;
+  war.rankData.score = twins.map(([headIcon, power]) => ({ name, headIcon, power, points: 5 }));
+  expect(ownPlace('score')).toBe(3);
 });
 
 test('a member sees the formation but cannot change it, and forgets the war with his alliance', () => {
