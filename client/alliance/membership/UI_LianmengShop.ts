@@ -21,12 +21,14 @@ function offerOf({ row, left }: { row: RowOf<'unionstore'>; left: number }): Off
   };
 }
 
+const fetchQuotas = () => refresh('GetLeagueShopData');
+
 const Stall = shopWindow({
   path: 'prefab/ui/lianmeng/UILianmengShop',
   title: '联盟商店',
   poster: { colour: 'jade', general: 15, title: '自家小铺', words: '都是自己人，勋章还是要给的。' },
   purse: [itemType.leagueCoin],
-  countdown: { until: nextMonday, text: '刷新倒计时 {1}' },
+  countdown: { until: nextMonday, text: '刷新倒计时 {1}', ended: fetchQuotas },
   note: '联盟签到、挑战联盟BOSS可获得联盟勋章',
   facts: () => rowsOnSale(G.gc.unionstore, alliance.shopData).map(offerOf),
   events: ['shopData_change'],
@@ -36,8 +38,8 @@ export class UI_LianmengShop extends Stall {
   protected override onCreated(): void {
     super.onCreated();
     raiseKeeper(this.node);
-    // The quotas turn over with the server's day.
-    for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
-      this.on(event, () => refresh('GetLeagueShopData'));
+    // The quotas turn over with the server's day. A device in its time zone has a new day just before the countdown's
+    // end, which begins the next countdown.
+    for (const event of ['PushDailyUpdate', 'dayChange', 'loggedIn'] as const) this.on(event, fetchQuotas);
   }
 }

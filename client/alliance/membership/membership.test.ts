@@ -168,6 +168,17 @@ test('a tap in the shop buys one, and a new week refills the open stall', () => 
   game.until(() => game.sees('限购（50/50）'));
 });
 
+test('the shop is renewed on Monday also by a server that announces no new day', () => {
+  const now = Date.UTC(2026, 4, 3, 15, 59, 45);
+  const game = openHall({ now, prepare: ({ account }) => account.alliance.bought = { 4: 20 } });
+  game.network.swallow(codeOf('DailyUpdate'));
+  game.tapText('联盟商店').until(() => game.sees('限购（30/50）')).until(
+    () => game.sees('限购（50/50）'),
+    20,
+  );
+  expect(game.texts('UILianmengShop/time').join()).toContain('168:00:00');
+});
+
 test('a lost first reply leaves no hidden window and no pause', () => {
   const game = startGame({ account: 'stage600' }).wait(1);
   loseReply(game, () => tapEntry(game, 'btn_lianmeng'));

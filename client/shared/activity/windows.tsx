@@ -21,6 +21,8 @@ export interface Countdown {
   format?: string;
   /** Whether the window closes when the time is up. */
   closes?: boolean;
+  /** Runs when the time is up, for a window that stays. */
+  ended?(): void;
 }
 
 export interface ListWindow<Facts> {
@@ -69,7 +71,7 @@ export function windowsOf<Facts>(
         if (!countdown) return;
         // A countdown that closes the window keeps its first end: after that, the record already has the next window's.
         if (countdown.closes) this.countDown(countdown, () => this.hide());
-        else this.follow([...events, 'dayChange'], () => this.countDown(countdown));
+        else this.follow([...events, 'dayChange'], () => this.countDown(countdown, countdown.ended));
       }
 
       private countDown({ until, text, format }: Countdown, ended?: () => void): void {
