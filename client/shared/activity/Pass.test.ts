@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { type Game, startGame } from '#testing';
 import { openChallenge } from '#testing/expedition';
+import { openKingRoad } from '#testing/ladders';
 import { enterArena } from '#testing/pvp';
 import { changeAnswer } from '#testing/standIns';
 
@@ -28,4 +30,14 @@ test.each<[string, () => Game]>([
       return padlock.active ? 0 : btn_get.active ? 1 : 2;
     });
   expect([statesOf('simpleReward'), statesOf('seniorReward')]).toEqual([free, [...paid, 0, 0]]);
+  expect(game.findAll('canGet')).toHaveLength(1);
+});
+
+test('on a pass whose points go on over all grades, the present one glows until half-way to the next', () => {
+  const game = openKingRoad().tap('btn_pass').wait(0.5);
+  const glowingAt = (points: number) => {
+    g_DataMgr.setPinfoTo({ kingExp: points });
+    return game.wait(0.1).findAll('canGet').length;
+  };
+  expect([59, 60, 89, 90, 120, 1500].map(glowingAt)).toEqual([0, 1, 1, 0, 1, 0]);
 });

@@ -207,7 +207,8 @@ const list = factList(row, (nodes, pass: PassFacts, index) => {
   // A grade's seal stands in the middle of its stretch of the line.
   nodes.line.setProgress(Math.min(1, Math.max(0, pass.grade + towardsNext - grade + 0.5)));
   nodes.line.color = ladderColours[road ? 'amber' : colour];
-  nodes.canGet.active = grade === pass.grade;
+  // Where the points go on over all grades, the glow leaves the present one half-way to the next.
+  nodes.canGet.active = grade === pass.grade && (pass.from === 0 || towardsNext < 0.5);
   nodes.seal.setSpriteFrame(reached ? `activity/seal_${colour}` : 'activity/sealAhead');
   nodes.grade.setString(grade);
   setTone(nodes.grade, reached ? 'strong' : 'soft');
