@@ -65,7 +65,7 @@ export abstract class BattleField extends Ground implements Field {
     if (this.mode !== GameMode.idle) this.g_skillNum++;
     if (this.mode === GameMode.war) modeFeatures.war?.killMonster(enemy._curHero.kind);
     const boss = this.sharedBoss;
-    if (boss?.kind === 'daily' && enemy._curHero.type === 1) boss.attBossNum = boss.bossHp;
+    if (boss && boss.kind !== 'world' && enemy._bossCSHp > 0) boss.attBossNum = boss.bossHp;
   }
 
   harmUpdate(value: number, kind: NumberKind, enemyId: number, source?: HarmSource): void {

@@ -128,7 +128,7 @@ describe('the war', () => {
 });
 
 describe('shared bosses', () => {
-  function awaiting(kind: SharedBoss['kind'], speed = 1) {
+  function awaiting(kind: SharedBoss['kind'], speed = 1, monster = 100) {
     const boss: SharedBoss = { kind, bossHp: 1000, bossMaxHp: 5000, attBossNum: 77 };
     const fight = battle({ speed });
     const reports: number[] = [];
@@ -144,7 +144,7 @@ describe('shared bosses', () => {
     else
       start(fight, GameMode.allianceBoss, {
         curLevel: 1,
-        levelData: { id: 1, lv: 9, lvArr1: [[100, 1, 0]] },
+        levelData: { id: 1, lv: 9, lvArr1: [[monster, 1, 0]] },
       });
     return { fight, reports, showEnd };
   }
@@ -171,6 +171,14 @@ describe('shared bosses', () => {
     fight.spawn(1);
     boss.loseHealth(700);
     fight.until(() => reports.length);
+    expect(reports).toEqual([1000]);
+  });
+
+  it("an alliance's boss that was killed counts whole, though her clones outlive her", () => {
+    const { fight, reports } = awaiting('alliance', 1, 522);
+    fight.until(() => fight.enemies.length === 3);
+    fight.enemies[0].loseHealth(Infinity);
+    fight.until(() => fight.enemies.length === 2).field.setGameOver(false);
     expect(reports).toEqual([1000]);
   });
 

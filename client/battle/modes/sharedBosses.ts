@@ -8,6 +8,13 @@ function freshBoss(feature: SharedBossFeature): SharedBoss {
   return Object.assign(feature.boss(), { attBossNum: 0 });
 }
 
+/** Notes the damage to a boss who stands. That to a fallen one is booked already; one that never came has taken none. */
+function noteDamage(boss: SharedBoss, { survivors }: Ending): void {
+  const standing = survivors.find((enemy) => enemy._bossCSHp > 0);
+  if (standing && (standing._curHP > 0 || boss.kind !== 'world'))
+    boss.attBossNum = boss.bossHp - standing._curHP;
+}
+
 function showEnd(feature: SharedBossFeature, ending: Ending): void {
   ending.hold();
   feature.showEnd();
@@ -29,10 +36,7 @@ export const invasion: Mode = {
     const feature = modeFeatures.invasion;
     const boss = ending.setting.sharedBoss;
     if (!feature || !boss) return ending.giveUp();
-    const standing = ending.survivors.find((enemy) => enemy._curHero.type === 1);
-    // The damage to a boss that has fallen is booked already; one that never came has taken none.
-    if (standing && (standing._curHP > 0 || boss.kind === 'daily'))
-      boss.attBossNum = boss.bossHp - standing._curHP;
+    noteDamage(boss, ending);
     feature.report({ ...ending.result, killNum: 0 }, () => {
       if (boss.kind === 'world') return showEnd(feature, ending);
       controllers.g_UIControl?.showBtn();
@@ -53,7 +57,7 @@ export const allianceBoss: Mode = {
     const feature = modeFeatures.allianceBoss;
     const boss = ending.setting.sharedBoss;
     if (!feature || !boss) return ending.giveUp();
-    boss.attBossNum = boss.bossHp - (ending.win ? 0 : ending.survivors[0]?._curHP ?? boss.bossHp);
+    noteDamage(boss, ending);
     feature.report(ending.result, () => showEnd(feature, ending), failed);
   },
 };
