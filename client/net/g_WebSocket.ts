@@ -204,8 +204,8 @@ class Transport {
     const overdue = pending.filter(({ time }) => timers.now - time >= OVERDUE);
     if (overdue.length === 0) return;
     if (overdue.some(({ inBackground, isPatient }) => !inBackground && !isPatient)) return this.closeWeb();
-    // Perhaps it isn't the server that is silent, but the connection that is dead.
-    if (overdue.some(({ time }) => time > heardAt)) this.askForLife();
+    // Perhaps it isn't the server that is silent, but the connection that is dead. The watchdog waits for this answer.
+    if (overdue.some(({ time }) => time > heardAt)) this.heartbeat();
     for (const request of overdue) {
       pending.splice(pending.indexOf(request), 1);
       if (request.inBackground) silences.set(request.code, (silences.get(request.code) ?? 0) + 1);

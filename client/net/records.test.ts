@@ -115,24 +115,28 @@ test('a record that comes in the form of its push answers the request for it', (
   expect([answers, logins(), zillionaire.record.position]).toEqual([1, 0, 7]);
 });
 
-test('a record that a server withholds is asked for ever less often, and nothing else comes of it', () => {
-  const game = startGame({ account: 'stage600' });
-  const asked: number[] = [];
-  const logins = countRequests(game, MsgType.Login);
-  const start = timers.now;
-  game.network.toClient = (frame, code) => {
-    if (code !== EGGS) return [frame];
-    asked.push(Math.round((timers.now - start) / 10));
-    return [];
-  };
-  smasheggs.record.drawTimes = 99;
-  refresh('SmashEggs');
-  game.wait(150);
-  expect([asked, logins()]).toEqual([[0, 1, 3, 7], 0]);
-  game.network.mend();
-  game.wait(20);
-  expect(smasheggs.record.drawTimes).toBe(0);
-});
+test.each([0, 0.8])(
+  'a record that a server withholds is asked for ever less often, and nothing else comes of it, at %d s of latency',
+  (latency) => {
+    const game = startGame({ account: 'stage600' });
+    game.network.latency = latency;
+    const asked: number[] = [];
+    const logins = countRequests(game, MsgType.Login);
+    const start = timers.now;
+    game.network.toClient = (frame, code) => {
+      if (code !== EGGS) return [frame];
+      asked.push(Math.round((timers.now - start) / 10));
+      return [];
+    };
+    smasheggs.record.drawTimes = 99;
+    refresh('SmashEggs');
+    game.wait(150);
+    expect([asked, logins()]).toEqual([[0, 1, 3, 7], 0]);
+    game.network.mend();
+    game.wait(20);
+    expect(smasheggs.record.drawTimes).toBe(0);
+  },
+);
 
 describe('a record that is asked for while another of its code is on its way', () => {
   const start = () => {
@@ -163,7 +167,7 @@ test('a silent record on a dead connection has it renewed', () => {
   const logins = countRequests(game, MsgType.Login);
   game.network.swallow();
   refresh('SmashEggs');
-  game.wait(11).network.mend();
+  game.wait(19).network.mend();
   game.wait(3);
   expect(logins()).toBe(1);
 });
