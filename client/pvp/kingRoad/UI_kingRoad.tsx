@@ -16,6 +16,8 @@ import { showRecords, UI_kingRoadAward, UI_kingRoadRank, UI_kingRoadTask } from 
 
 const RULES_PAGE = 17;
 const UNIT = '分数';
+/** How long to wait after the season's end by this clock, and again while the server's season goes on. */
+const GRACE_SECONDS = 2;
 const season = { present: 0, last: 1 };
 
 const prefab = definePrefab(
@@ -91,7 +93,11 @@ export class UI_kingRoad extends UIController<Ranking> {
   private draw(): void {
     const { time, taskRed, passRed, btn_start } = this.nodes;
     const { freeMatches, record } = kingRoad;
-    countDown(time, { until: record.endTime, text: '赛季结束时间： {1}', ended: () => this.reload() });
+    countDown(time, {
+      until: record.endTime,
+      text: '赛季结束时间： {1}',
+      ended: () => this.scheduleOnce(this.reload, GRACE_SECONDS),
+    });
     taskRed.active = kingRoad.getTaskRed();
     passRed.active = kingRoad.getAwardRed();
     btn_start.setString(freeMatches > 0 ? `免费挑战(${freeMatches}/${FREE_MATCHES})` : '开始匹配');

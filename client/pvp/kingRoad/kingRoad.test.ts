@@ -1,4 +1,6 @@
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { codeOf } from '#protocol/calls';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { board } from '#server/pvp/kingRoad/matches';
@@ -62,6 +64,19 @@ test('a task raises the pass, whose senior rewards are bought; the next season p
   expect(kingRoad.record).toMatchObject({ exp: 0, score: 0, simpleReward: [] });
   expect(JSON.stringify(game.account.mail)).toContain('王者之路排行奖励');
   expect(lastWinner(openLastSeason(game.reload()))).toContain('鸡王');
+});
+
+test('a season that ends early by the clock of the device is asked for only now and then', () => {
+  const game = openKingRoad();
+  let asked = 0;
+  game.network.toServer = (frame, code) => {
+    if (code === codeOf('KingRoad')) asked++;
+    return [frame];
+  };
+  G.time = kingRoad.record.endTime - 1;
+  game.wait(10);
+  expect(asked).toBeGreaterThan(1);
+  expect(asked).toBeLessThan(6);
 });
 
 test('a server that is older than a season has a last podium from the start', () => {
