@@ -253,6 +253,22 @@ test('only an owned skin is worn, and it counts', () => {
   expectInStep(game, 9);
 });
 
+test('a skin whose general the player lacks counts as his, and only wearing it needs the general', () => {
+  const game = startGame({ prepare: (context) => void context.grant([[120002, 1]]) });
+  UI_General.show({ wjId: 20 });
+  game.until(() => game.find('UIgeneral')).wait(0.3).tap('btn_pf');
+  const buttons = ['虎痴掌勺', '白虎', '经典'].map((skin) => {
+    game.tapText(skin, 'skincontent');
+    return [game.get('btn_skinOpen').getString(), game.find('btn_skincd')];
+  });
+  expect(buttons).toEqual([
+    ['未获得武将', undefined],
+    ['限时福利获得', undefined],
+    ['未获得武将', undefined],
+  ]);
+  expect(game.findAll('skincontent/suo')).toHaveLength(1);
+});
+
 test("a skin that completes a suit is felt at once by the general who wears the suit's other piece", () => {
   const game = generalWindow(9, { skinList: [109001, 109004], curSkinId: 109004, others: { 20: {} } });
   const { crit } = seated(game, 9);

@@ -46,8 +46,7 @@ export class UI_Skin extends UIController<{ wjId: number }> {
   }
 
   private owns({ id }: Skin): boolean {
-    const { getType, skinList } = recordOf(this.data.wjId);
-    return getType === 1 && skinList.includes(id);
+    return recordOf(this.data.wjId).skinList.includes(id);
   }
 
   private makeCard(skin: Skin): Node {
@@ -117,12 +116,15 @@ export class UI_Skin extends UIController<{ wjId: number }> {
 
   private drawButtons(): void {
     const { nodes, selected: skin, data: { wjId } } = this;
+    const { getType, curSkinId } = recordOf(wjId);
     const owned = this.owns(skin);
-    const worn = recordOf(wjId).curSkinId === skin.id;
-    nodes.skinycd.active = owned && worn;
-    nodes.btn_skincd.active = owned && !worn;
-    nodes.btn_skinOpen.active = !owned;
-    nodes.btn_skinOpen.setString(recordOf(wjId).getType ? skin.source : '未获得武将');
+    // A skin may be the player's before its general is.
+    const wearable = owned && getType === 1;
+    const worn = curSkinId === skin.id;
+    nodes.skinycd.active = wearable && worn;
+    nodes.btn_skincd.active = wearable && !worn;
+    nodes.btn_skinOpen.active = !wearable;
+    nodes.btn_skinOpen.setString(owned ? '未获得武将' : skin.source);
     const dressed = this.whileOpen(() => vv.gameMgr.playEffect(g_audios.levelup));
     this.onButtons({ btn_skincd: () => wearSkin(wjId, skin.id, dressed) });
   }
