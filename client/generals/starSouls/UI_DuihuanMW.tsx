@@ -61,6 +61,7 @@ const offers = (): OfferFacts[] =>
         limit: Math.max(1, num),
         bought: num > 0 ? 0 : 1,
         single: true,
+        staysPressable: true,
         buy: () => Mingwen.buyXhShopData(index + 1, showReplyAward),
       }]
       : []

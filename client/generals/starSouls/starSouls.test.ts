@@ -87,6 +87,7 @@ test('the shop sells each offer once, and its refreshes run out', () => {
   game.wait(0.5).tap(game.findAll('btn_buy')[2]).acceptReward();
   expect(game.account.starSoulShop.offers.map(({ num }) => num)).toEqual([1, 1, 0, 1, 1, 1]);
   expect(game.findAll('soldOut')).toHaveLength(1);
+  expect(game.tap(game.findAll('btn_buy')[2]).sees('该商品已售罄')).toBe(true);
   expectBagAsOnServer(game);
   for (let left = 3; left > 0; left--) game.tap('btn_refresh');
   expect([game.texts('num_refresh'), game.findAll('soldOut')]).toEqual([['今日刷新次数:0/3'], []]);
