@@ -5,7 +5,7 @@ import { counterKeys, generalOfType, itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { type Game, type GameOptions, startGame, tapEntry } from '#testing';
 import { doubles, startIn } from '#testing/hosts/index';
-import { standInReply } from '#testing/standIns';
+import { changeAnswer, standInReply } from '#testing/standIns';
 
 const rich: GameOptions['prepare'] = (context) =>
   context.grant([[itemType.yxCoin, 5000], [itemType.jjCoin, 20_000], [itemType.adamaCoin, 900]]);
@@ -68,10 +68,33 @@ test('in a build without videos a refresh costs 30 jade on both sides', () => {
   expectPursesAgree(game);
 });
 
-test('a server that sends no generals leaves the draw to the client, which offers six of the player’s own', () => {
+test('a server that never lists generals leaves the draw to the client, which offers six of the player’s own', () => {
   const game = open({ account: 'stage600' });
+  const offered = () => {
+    const ids = g_DataMgr.signData.hsGoodList.map(({ propType }) => generalOfType(propType));
+    return [...new Set(ids)].filter((id) => game.account.generals.owned[id]);
+  };
   standInReply(game, 'GetCurHsShopData', { hsGoodList: [], hsBuyStata: [], updateNum: 4, maxUpdateNum: 4 });
-  game.tap('btn_wjdu').wait(0.3);
-  const offered = new Set(g_DataMgr.signData.hsGoodList.map(({ propType }) => generalOfType(propType)));
-  expect([...offered].filter((id) => game.account.generals.owned[id])).toHaveLength(6);
+  changeAnswer(game, 'UpdateHsShopData', { hsGoodList: [] });
+  expect(game.tap('btn_wjdu').wait(0.3) && offered()).toHaveLength(6);
+  expect(game.tap('btn_refresh').wait(0.3) && offered()).toHaveLength(6);
+});
+
+test.each<[string, (game: Game) => unknown]>([
+  ['refresh', (game) => {
+    changeAnswer(game, 'UpdateHsShopData', { hsGoodList: [] });
+    game.tap('btn_refresh');
+  }],
+  ['midnight', (game) => {
+    changeAnswer(game, 'DailyUpdate', { hsGoodList: [] });
+    game.server.moveClock(secondsADay);
+  }],
+  ['reconnect', (game) => {
+    game.edit(({ account }) => account.market.generals.goods = []);
+    game.network.cut();
+  }],
+])('after a %s that lists no generals, the page is asked for again', (_, renew) => {
+  const game = open({ account: 'stage600' }).tap('btn_wjdu').wait(0.3);
+  renew(game);
+  expect(game.wait(5).findAll('good')).toHaveLength(9);
 });

@@ -8,6 +8,7 @@ import { chance } from '#engine';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
+import { refresh } from '#net/request';
 import { type AwardPair, generalOfType } from '#rules/items';
 import { DAILY_REFRESHES, drawGoods, freshStates } from '#rules/market';
 import { videoCost } from '#rules/videos';
@@ -79,8 +80,20 @@ const keep: typeof G_onMessage.on = (name, write) =>
 
 const writeSign = (fields: Partial<typeof g_DataMgr.signData>) => Object.assign(g_DataMgr.signData, fields);
 
-onLogin(({ signData }) => heishi.init(signData));
-keep('DailyUpdate', (push) => heishi.init(push));
+/** Asks for the page of generals after a message without their list. If the page has none either, it is drawn. */
+function requireGenerals({ hsGoodList }: Pick<typeof g_DataMgr.signData, 'hsGoodList'>): void {
+  if (hsGoodList.length === 0) refresh('GetCurHsShopData');
+}
+
+onLogin(({ signData }, isReconnect) => {
+  heishi.init(signData);
+  // The first login comes before the tables, and the page is fetched whenever the market opens.
+  if (isReconnect) requireGenerals(signData);
+});
+keep('DailyUpdate', (push) => {
+  heishi.init(push);
+  requireGenerals(push);
+});
 onVipUp(({ marketRefreshes }) => {
   const { signData } = g_DataMgr;
   signData.shopUpdateNum += marketRefreshes;
@@ -106,11 +119,11 @@ keep('GetCurHsShopData', ({ hsGoodList, hsBuyStata, updateNum, maxUpdateNum }) =
   writeSign({ hsGoodList, hsBuyStata, hsUpdateNum: updateNum, maxhsUpdateNum: maxUpdateNum });
   if (hsGoodList.length === 0) writeSign({ hsGoodList: drawGenerals(), hsBuyStata: freshStates() });
 });
-keep(
-  'UpdateHsShopData',
-  ({ hsGoodList }) =>
-    writeSign({ hsGoodList, hsBuyStata: freshStates(), hsUpdateNum: g_DataMgr.signData.hsUpdateNum - 1 }),
-);
+keep('UpdateHsShopData', (reply) => {
+  const { hsGoodList } = reply;
+  writeSign({ hsGoodList, hsBuyStata: freshStates(), hsUpdateNum: g_DataMgr.signData.hsUpdateNum - 1 });
+  requireGenerals(reply);
+});
 keep('BuyHsShopData', ({ id }) => g_DataMgr.signData.hsBuyStata[id - 1] = 1);
 
 keep('BuyGeneralSkin', ({ id }) => g_DataMgr.signData.skinBuyStata[id - 1] = 0);
