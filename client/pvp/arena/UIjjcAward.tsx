@@ -146,14 +146,13 @@ export class UIjjcAward extends BaseUI<ArenaData> {
     const { nodes, tier, isSeason, data: { score, myRank } } = this;
     const isOwnTier = tier === getTier(score).beas;
     const rows = vv.gameMgr[isSeason ? 'seasonAward' : 'everydayAward']
-      .map((row) => ({ list: row.ranking, reward: rewardOfTier(row, tier) }))
-      .filter(({ reward }) => reward.length > 0);
+      .map((row) => ({ list: row.ranking, reward: rewardOfTier(row, tier) }));
     const own = rewardFor(rows, myRank);
     nodes.shownTier.setSpriteFrame('duel', `tier_${tier}`);
     nodes.rule.setString(
       isSeason ? '赛季奖励：根据赛季排名获得对应奖励' : '今日奖励：根据每日排名获得对应奖励',
     );
-    setRankRewards(nodes.rewards, rows, isOwnTier ? myRank : 0);
+    setRankRewards(nodes.rewards, rows.filter(({ reward }) => reward.length > 0), isOwnTier ? myRank : 0);
     nodes.rewards.find('scroller')?.scrollToTop();
     nodes.own.active = isOwnTier;
     nodes.ownRank.setString(own ? `第${myRank}名` : '暂无排名');

@@ -77,6 +77,17 @@ test('a win into the next tier reveals it, and its reward puts the dot out when 
   expect(game.find('awardRed')).toBeUndefined();
 });
 
+test.each([[1, '第1名'], [1500, '第1500名'], [3001, '暂无排名']])(
+  'place %i of a tier that pays 1000 is told as %s',
+  (myRank, words) => {
+    const game = enterArena();
+    changeAnswer(game, 'GetZgPkData', { score: 450, myRank });
+    game.tap('panel/btn_back').until(() => game.find('btn_pk'));
+    game.tap('btn_pk').until(() => game.find('btn_pmjl'));
+    expect(game.wait(1).tap('btn_pmjl').texts('own')).toContain(words);
+  },
+);
+
 test('a box pays once and then only shows its prize; a midnight renews the day in the open scene', () => {
   const game = enterArena({
     prepare: ({ account }) => Object.assign(account.arena.today, { wins: 3, freeFights: 0 }),
