@@ -32,6 +32,8 @@ export class UI_SevenDay extends BaseUI {
   protected override readonly pausesBattle = true;
   /** The item type of the general who was chosen for the last day. */
   private chosen = 0;
+  /** Whether the generals are shown to be claimed, not only to be looked at. */
+  private claims = false;
 
   protected override onCreated(): void {
     const { nodes } = this;
@@ -43,12 +45,17 @@ export class UI_SevenDay extends BaseUI {
     this.choose(generals[0]);
     for (const day of nodes.days.children) this.onButtonEvent(day.nameMap().kelingqu, () => this.claimDay());
 
-    const showChoice = (active: boolean) => () => nodes.choice.active = active;
+    const showChoice = (claims: boolean) => () => {
+      this.claims = claims;
+      nodes.choice.active = true;
+      this.draw();
+    };
+    const hideChoice = () => nodes.choice.active = false;
     this.onButtons({
       kelingqu7: showChoice(true),
-      item_day7: showChoice(true),
-      backdrop: showChoice(false),
-      btn_close: showChoice(false),
+      item_day7: showChoice(false),
+      backdrop: hideChoice,
+      btn_close: hideChoice,
       btn_lingqu: this.claimGeneral,
     });
     this.follow(['sevenDaySign_change'], this.draw);
@@ -63,7 +70,7 @@ export class UI_SevenDay extends BaseUI {
     setBoard(nodes.item_day7, boardOf(last));
     nodes.kelingqu7.active = last === dayState.due;
     nodes.ylq7.active = last === dayState.signed;
-    nodes.btn_lingqu.setInteractable(last === dayState.due);
+    nodes.btn_lingqu.setInteractable(this.claims && last === dayState.due);
     nodes.label_day.setString(
       `已登入天数：${states.filter((state) => state !== dayState.ahead).length}/${SEVEN_DAYS}`,
     );
