@@ -27,7 +27,7 @@ export class UI_fishpond extends UIController {
   /** The item type of the chosen bait. */
   private bait = baits[0];
   private isAuto = false;
-  /** True from the swing of the rod until the server has answered. */
+  /** True from the swing of the rod until its catch has been shown. */
   private isCasting = false;
 
   protected override getRes(): string[] {
@@ -119,13 +119,18 @@ export class UI_fishpond extends UIController {
   private caught({ award, bottleId }: ReplyOf<'CastLine'>): void {
     if (!this.isOpen) return Tool.showAwardTips(award);
     const type = pairsOf(award).at(-1)?.[0];
-    this.isCasting = false;
-    if (type && this.isAuto) {
+    const goOn = () => {
+      this.isCasting = false;
+      if (bottleId) View_answer.show({ bottleId, isAuto: this.isAuto });
+      else this.castAgain();
+    };
+    // The award's popup would cover a bottle's question while its time runs.
+    if (type && !this.isAuto) return this.reveal(award, (done) => this.leap(type, done), goOn);
+    if (type) {
       this.leap(type);
       Tool.showAwardTips(award);
-    } else if (type) this.reveal(award, (done) => this.leap(type, done));
-    if (bottleId) View_answer.show({ bottleId, isAuto: this.isAuto });
-    else this.castAgain();
+    }
+    goOn();
   }
 
   /** Lets the catch jump out of the water. */

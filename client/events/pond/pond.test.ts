@@ -3,6 +3,7 @@ import { G } from '#core/G';
 import { heldOf } from '#kit';
 import type { Items } from '#server/core/index';
 import { type Game, startGame, tapEntry } from '#testing';
+import { changeAnswer } from '#testing/standIns';
 import { baits, FISH_COIN, fishpond } from './record.ts';
 import { View_answer } from './View_answer.tsx';
 
@@ -44,6 +45,14 @@ test.each([['刘备', '回答正确！', 30], ['卖桃的', '回答错误！', 1
     expect(game.tap('Viewanswer/btn_back').find('Viewanswer')).toBeUndefined();
   },
 );
+
+test('a bottle that comes with a catch is opened when the catch has been taken', () => {
+  const game = atThePond([[novice, 1]]);
+  changeAnswer(game, 'CastLine', { award: { coin: 5 }, bottleId: 1 });
+  game.tap('btn_diaoyu').until(() => game.find('getAward')).wait(7);
+  expect(game.find('Viewanswer')).toBeUndefined();
+  expect(game.acceptReward().until(() => game.find('Viewanswer')).sees('6秒后随机作答')).toBe(true);
+});
 
 test('during automatic fishing a bottle answers itself after six seconds, and lets the fishing go on', () => {
   const game = withBottle(true);
