@@ -44,7 +44,11 @@ function record(context: Context): YaoJiJourney {
 const totalsOf = (account: Account): Partial<Record<string, number>> => ({
   ...account.actions,
   stage: account.gkNum,
-  generalLevel: Math.max(0, ...Object.values(account.generals.owned).map((general) => general?.level ?? 0)),
+  // The first level is kept as 0.
+  generalLevel: Math.max(
+    0,
+    ...Object.values(account.generals.owned).map((general) => general ? general.level + 1 : 0),
+  ),
 });
 
 /** The row that a request names, once its day has come. */

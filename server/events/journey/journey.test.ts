@@ -3,6 +3,7 @@ import { yjJourney } from '#content/tables/events/journey';
 import { goodsTypes } from '#rules/goods';
 import { itemType, secondsADay } from '../../core/index.ts';
 import { preparedServers } from '../../game.ts';
+import { addGeneral } from '../../generals/roster/roster.ts';
 import { TestPlayer, testServer } from '../../testPlayer.ts';
 
 const who = { serverIndex: preparedServers.stage30 };
@@ -35,6 +36,18 @@ test.each<[string, (player: TestPlayer) => unknown]>([
 test('what a player does before the journey opens for him counts', () => {
   const { taskMap } = new TestPlayer().login().yaoJiJourney;
   expect(taskMap[idOf(1, LOGIN)]).toBe(1);
+});
+
+test('a general of level 20 fulfils what asks for 20, though his first level is kept as 0', () => {
+  const player = new TestPlayer();
+  player.game.edit((context) => addGeneral(context, 1).level = 19);
+  const { taskMap } = player.login().yaoJiJourney;
+  const levels = yjJourney.filter(({ taskType }) => taskType === 'generalLevel');
+  expect(levels.filter(({ id, jdNum }) => taskMap[id] === jdNum).map(({ jdNum }) => jdNum)).toEqual([
+    10,
+    15,
+    20,
+  ]);
 });
 
 test('the ranking packs keep their count overnight, and after the week both races pay and all is closed', () => {
