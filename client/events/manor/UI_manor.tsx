@@ -69,10 +69,17 @@ export class UI_manor extends UIController {
       const site = this.nodes[building.name];
       popIn(site.nameMap().picture, index * 0.04);
       this.follow(['gkNum_change', ...places.get(building.name)?.events ?? []], () => draw(site, building));
-      this.onButtonEvent(site, () => enter(building));
+      this.onButtonEvent(site, () => this.enter(building));
     });
     lesson.btn_studfarm.offer(this.nodes.btn_studfarm);
     lesson.btn_yiji.offer(this.nodes.btn_yiji);
+  }
+
+  private enter(building: Building): void {
+    const place = places.get(building.name);
+    if (isLocked(building)) vv.configMgr.addTips(`通过${building.gkNum}关开启`);
+    else if (place) place.open((show) => this.whileOpen(show));
+    else vv.configMgr.addTips('功能暂未开放');
   }
 }
 
@@ -84,11 +91,4 @@ function draw(site: Node, building: Building): void {
   picture.color = open.active ? '#ffffff' : '#cfc6c8';
   red.active = isRed(building);
   setQuiet(red, !isWaiting(building));
-}
-
-function enter(building: Building): void {
-  const place = places.get(building.name);
-  if (isLocked(building)) vv.configMgr.addTips(`通过${building.gkNum}关开启`);
-  else if (place) place.open();
-  else vv.configMgr.addTips('功能暂未开放');
 }

@@ -51,7 +51,7 @@ export class zuoqiInfo extends BaseUI<MountRow> {
       btn_jj: () => advance(id),
       btn_cz: () => askToReset(mount),
       btn_suit: () => suit && SuitTips.show(suit),
-      btn_TM: () => manorPlaces.get('btn_studfarm')?.open(),
+      btn_TM: () => manorPlaces.get('btn_studfarm')?.open((show) => this.whileOpen(show)),
     });
     // A player who has skipped the ranch has nothing to mount.
     if (nodes.btn_cd.activeInHierarchy) lesson.ride.offer(nodes.btn_cd);
