@@ -1,4 +1,4 @@
-/** One finger, tested against the node tree, top-most first. */
+/** The finger that counts, tested against the node tree, top-most first. */
 import { centreOf, contains, distance, Matrix, type Point, type Rect } from './geometry.ts';
 import { perRun } from './perRun.ts';
 import { stage } from './stage.ts';
@@ -83,6 +83,13 @@ class Finger {
     // A button's reach takes touches from what it lies on, never from its neighbours.
     const liesOnHit = (node: Node) => !hit || contains(hit.getWorldBox(), centreOf(node.getWorldBox()));
     return missed.sort((a, b) => a.away - b.away).find(({ node }) => liesOnHit(node))?.node ?? hit;
+  }
+
+  /** Whether a list, a general or the like follows the finger. */
+  get isDragging(): boolean {
+    const { touch, claimed } = this;
+    return !!touch && distance(touch, touch.start) > 0
+      && (claimed || touch.target.hasListener('touchmove'));
   }
 
   down(point: Point): void {

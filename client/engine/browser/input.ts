@@ -1,5 +1,5 @@
 /** Mouse, fingers and keyboard. */
-import { type Point, VIEW } from '../geometry.ts';
+import { distance, type Point, VIEW } from '../geometry.ts';
 import type { TextEditing } from '../host.ts';
 import { touch } from '../touch.ts';
 
@@ -10,30 +10,36 @@ const WOBBLE = 7;
 const TAKEN_BY_INPUT_METHOD = 229;
 
 export function listenToPointer(canvas: HTMLCanvasElement): void {
-  /** The press, until the pointer has really left its place. */
-  let resting: PointerEvent | undefined;
+  /** The finger that counts: the newest one, since another may just rest on the screen. */
+  let finger: number | undefined;
+  /** Its press, until it has really left its place, with the point of the game that it had. */
+  let resting: { x: number; y: number; point: Point } | undefined;
   const pointOf = ({ clientX, clientY }: MouseEvent): Point => {
     const { left, bottom, width, height } = canvas.getBoundingClientRect();
     return { x: (clientX - left) / width * VIEW.width, y: (bottom - clientY) / height * VIEW.height };
   };
-  const on = (type: `pointer${'down' | 'move' | 'up' | 'cancel'}`, handle: (event: PointerEvent) => void) =>
-    canvas.addEventListener(type, (event) => event.isPrimary && handle(event));
-  on('pointerdown', (event) => {
-    if (event.button !== 0) return;
-    canvas.setPointerCapture(event.pointerId);
+  canvas.addEventListener('pointerdown', (event) => {
+    // Without another finger on the screen, a drag that seems to go on has lost its end.
+    if (event.button !== 0 || (touch.isDragging && !event.isPrimary)) return;
+    finger = event.pointerId;
+    canvas.setPointerCapture(finger);
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-    resting = event;
-    touch.down(pointOf(event));
+    resting = { x: event.x, y: event.y, point: pointOf(event) };
+    touch.down(resting.point);
   });
-  on('pointermove', (event) => {
-    if (resting && Math.hypot(event.clientX - resting.clientX, event.clientY - resting.clientY) > WOBBLE)
-      resting = undefined;
-    if (!resting) touch.move(pointOf(event));
+  canvas.addEventListener('pointermove', (event) => {
+    if (event.pointerId === finger) {
+      if (resting && distance(resting, event) > WOBBLE) resting = undefined;
+      if (!resting) touch.move(pointOf(event));
+    }
     if (event.pointerType !== 'mouse' || event.buttons) return;
     canvas.style.cursor = touch.targetAt(pointOf(event))?.hasListener('touchend') ? 'pointer' : '';
   });
-  on('pointerup', (event) => touch.up(pointOf(resting ?? event)));
-  on('pointercancel', () => touch.cancel());
+  canvas.addEventListener('pointerup', (event) => {
+    // A keyboard that closes resizes the page, so where the finger rests may be another point of the game by now.
+    if (event.pointerId === finger) touch.up(resting?.point ?? pointOf(event));
+  });
+  canvas.addEventListener('pointercancel', (event) => event.pointerId === finger && touch.cancel());
   // The mouse events that follow a tap would take the focus from an edit box that the tap has just opened.
   canvas.addEventListener('mousedown', (event) => event.preventDefault());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());

@@ -28,8 +28,9 @@ export class Dragging extends Component {
   override onAttach(): void {
     this.node.on('touchstart', this.onTouchStart, this);
     this.node.on('touchmove', this.onTouchMove, this);
-    this.node.on('touchend', this.onTouchEnd, this);
-    this.node.on('touchcancel', this.onTouchEnd, this);
+    this.node.on('touchend', (touch) => this.onTouchEnd(touch), this);
+    // A press that is broken off where it began, as by another finger, is no tap.
+    this.node.on('touchcancel', (touch) => this.onTouchEnd(touch, distance(touch, touch.start) > 0), this);
   }
 
   /** A general that goes while it is pressed gives the field back: nothing else would end the press. */
@@ -60,7 +61,7 @@ export class Dragging extends Component {
     field.updateTDchange(this._collior, general._ID);
   }
 
-  private onTouchEnd(touch: Touch): void {
+  private onTouchEnd(touch: Touch, mayTap = true): void {
     const { general, node, _startPos, _collior } = this;
     const { field } = general;
     if (!_startPos) return;
@@ -79,7 +80,7 @@ export class Dragging extends Component {
     const isFixed = !mayDrag();
     const guided = controllers.g_UIControl?.generalReleased(dropped || isFixed);
     // While nothing can be dragged, a finger that wobbles has tapped all the same.
-    const tapped = isFixed || distance(touch, _startPos) <= TAP_REACH;
+    const tapped = mayTap && (isFixed || distance(touch, _startPos) <= TAP_REACH);
     if (!dropped && !guided && tapped) featureServices.openGeneral?.(general._ID);
   }
 

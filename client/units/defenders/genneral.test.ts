@@ -209,13 +209,26 @@ describe('a finger', () => {
     return (x: number) => ({ x: start.x + x, y: start.y });
   }
 
-  test.each([[1, [1]], [2, []]])('let go %i px from where it pressed opens %j', (way, opened) => {
-    const d = drill(1);
+  function watchOpened() {
     const { openGeneral } = featureServices;
     const open = featureServices.openGeneral = vi.fn();
     onTestFinished(() => void (featureServices.openGeneral = openGeneral));
+    return () => open.mock.calls.flat();
+  }
+
+  test.each([[1, [1]], [2, []]])('let go %i px from where it pressed opens %j', (way, expected) => {
+    const d = drill(1);
+    const opened = watchOpened();
     touch.up(press(d)(way));
-    expect(open.mock.calls.flat()).toEqual(opened);
+    expect(opened()).toEqual(expected);
+  });
+
+  test('that rests on a general opens nothing when another finger taps beside it', () => {
+    const d = drill(1);
+    const opened = watchOpened();
+    press(d);
+    touch.down({ x: 0, y: 0 });
+    expect([opened(), d.battle.field.moveGenneral]).toEqual([[], false]);
   });
 
   test('held for two seconds opens the swap layer, which pauses the battle', () => {
