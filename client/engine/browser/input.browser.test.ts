@@ -119,6 +119,20 @@ test('a tap counts where it began, though the page grows under it, as when a key
   expect(await page.evaluate(() => seen.clicks)).toBe(1);
 });
 
+test('what is being typed grows with the page', async () => {
+  const page = await openPage();
+  await edit(page);
+  const share = () =>
+    page.evaluate(() =>
+      parseFloat(getComputedStyle(document.querySelector('input')!).fontSize)
+      / document.querySelector('canvas')!.clientWidth
+    );
+  const before = await share();
+  await page.setViewportSize({ width: 800, height: 500 });
+  expect(await share()).toBeCloseTo(before, 3);
+  expect(before).toBeCloseTo(30 / 740, 3);
+});
+
 test('Enter leaves an edit box, but not when it only takes the word of an input method', async () => {
   const page = await openPage();
   await edit(page);
