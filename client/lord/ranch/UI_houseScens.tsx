@@ -213,7 +213,7 @@ export class UI_houseScens extends UIController {
     const won = gain.filter(([type]) => brands.some((brand) => brand === type));
     if (changed && horse?.node.isValid) {
       const { x, y } = horse.node;
-      floatUp(marks, { x, y: y + CREST }, Math.min(damage, horse.hp));
+      floatUp(marks, { x, y: y + CREST }, changed.num > 0 ? damage : horse.hp);
       horse.takeHit(changed.num, this.nodes.btn_role);
       for (const brand of won) flyBrands(marks, { x, y }, brand, this.purseOf(brand[0]));
     }
