@@ -7,8 +7,8 @@ import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
 import type { Draft } from '#protocol/schema';
 import type { Context } from '#server/core/index';
 import { lordWindow } from '#shared/lord/lordWindow';
-import { type Game, startGame } from '#testing';
-import { standInReply } from '#testing/standIns';
+import { type Game, startGame, tapEntry, throwAtHorse } from '#testing';
+import { changeAnswer, standInReply } from '#testing/standIns';
 
 const WOODEN_HORSE = 501101;
 const DI_LU = 501501;
@@ -87,4 +87,15 @@ test("an empty place at the dealer's stall shifts no other", () => {
   const game = playOn();
   answer(game, 'RanchShop', {}, { horseShopBuyStata: [{}, { id: DI_LU, num: 1 }] });
   expect(PDA.ranch.stalls).toEqual([{ id: DI_LU, num: 1, slot: 2 }]);
+});
+
+test('a catch shows the health that the horse had, and no rope is thrown at a horse that is not shown', () => {
+  const game = playOn(({ account }) => account.ranch.field = [{ id: DI_LU, num: 60 }]);
+  const unknown = { id: 502701, num: 60 };
+  changeAnswer(game, 'RanchData', { racecourseBuyStata: [{ id: DI_LU, num: 60 }, unknown] });
+  tapEntry(game, 'btn_manor').wait(0.6).tap('btn_studfarm').wait(0.6);
+  const caught = { id: DI_LU, num: 0 };
+  changeAnswer(game, 'Lasso', { racecourseBuyStata: [caught, unknown], racecourseChangeStata: caught });
+  throwAtHorse(game.tap('cao'), 0).until(() => game.sees('60', 'marks'), 1).wait(2);
+  expect(game.tapAt({ x: 370, y: 480 }).sees('没有可供套取的坐骑')).toBe(true);
 });

@@ -1,12 +1,10 @@
-import { G } from '#core/G';
 import { chance, type Node, type Point } from '#engine';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { house } from './house.tsx';
+import { isFree } from './record.ts';
 
 const FIRST_LANE = 330;
 const LANE = 70;
-
-const isFree = ({ id, num }: RanchHorse) => num > 0 && id in G.gc.lassohorse;
 
 /** The horses on the field, each in a lane of its own. */
 export class Herd {

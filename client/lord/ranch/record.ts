@@ -36,6 +36,9 @@ export interface Stall extends RanchHorse {
   slot: number;
 }
 
+/** Whether a horse can still be caught. One that only a newer client knows is not on the field. */
+export const isFree = ({ id, num }: RanchHorse): boolean => num > 0 && id in G.gc.lassohorse;
+
 class RanchData {
   /** The field. A horse that was caught keeps its place, with no health. */
   racecourseBuyStata: RanchHorse[] = [];
@@ -72,9 +75,9 @@ class RanchData {
     );
   }
 
-  /** The horses that still run free. */
+  /** How many horses still run free. */
   getHouseNum(): number {
-    return this.racecourseBuyStata.filter(({ num }) => num > 0).length;
+    return this.racecourseBuyStata.filter(isFree).length;
   }
 
   tasks(): TaskFacts[] {
