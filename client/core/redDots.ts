@@ -1,3 +1,5 @@
+import { guarded } from '#engine';
+
 /** What a feature says of the red dot on its button, card or place. */
 export interface Dotted {
   /** Whether the red dot shines. */
@@ -11,9 +13,19 @@ export interface Dotted {
 
 export type MaybeDotted = Dotted | { red?: undefined; waits?: undefined };
 
+/** A feature's answer. Many are asked together, so one that fails says no for itself alone. */
+function answerOf(ask: () => boolean): boolean {
+  let answer = false;
+  guarded(() => answer = ask());
+  return answer;
+}
+
+/** Whether a red dot shines. */
+export const isRed = (part: MaybeDotted): boolean => answerOf(() => part.red?.() ?? false);
+
 /** Whether a red dot that shines is a "!". */
 export const doesWait = ({ waits }: MaybeDotted): boolean =>
-  typeof waits === 'function' ? waits() : waits === true;
+  typeof waits === 'function' ? answerOf(waits) : waits === true;
 
 /** Whether a "!" shines. */
-export const isCalling = (part: MaybeDotted): boolean => part.red?.() === true && doesWait(part);
+export const isCalling = (part: MaybeDotted): boolean => isRed(part) && doesWait(part);

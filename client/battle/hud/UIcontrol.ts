@@ -5,6 +5,7 @@ import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { isButtonAllowed, mainEntries } from '#core/mainEntries';
+import { isRed } from '#core/redDots';
 import { g_prefabPath } from '#core/resPath';
 import { openWindows } from '#core/screens/openWindows';
 import { UIManager } from '#core/screens/UIManager';
@@ -216,7 +217,7 @@ export class UIcontrol extends Component implements MainScreen {
     const { btn_add, getcion, btn_addyx } = this.nodes;
     const goldExchange = mainEntries.get('btn_add');
     btn_add.active = goldExchange !== undefined && isButtonAllowed('btn_add');
-    getcion.active = btn_add.active && (goldExchange?.red?.() ?? false);
+    getcion.active = btn_add.active && isRed(goldExchange ?? {});
     btn_addyx.active = mainEntries.has('btn_shops') && !!g_DataMgr.pinfo.offBuy;
     this.slots.node.active = g_DataMgr.pinfo.guideNum > STEP_OF_SKILLS;
     this.updatacamp();

@@ -9,7 +9,7 @@ import { vv } from '#core/vv';
 import { assets, centreOf, Puppet, Sprite, touch } from '#engine';
 import { picture } from '#kit';
 import { mainButtonNames } from '#core/navigation/mainButtons';
-import { controller, type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
+import { controller, type Game, type GameOptions, openGame, startGame, takeErrors, tapEntry } from '#testing';
 import { fightAllianceBoss } from '#testing/alliance';
 import { standInButton, standInPopup } from '#testing/standIns';
 import { chatMarkup } from './buttons/View_MainButtons.ts';
@@ -60,6 +60,21 @@ describe('the buttons', () => {
       && kinds('shopRed');
     expect({ titles, freeGold, titleDoor }).toEqual({ titles: 'call', freeGold: 'call', titleDoor: 'call' });
     expect({ dragon, kingRoad, horses }).toEqual({ dragon: 'dot', kingRoad: 'dot', horses: 'dot' });
+  });
+
+  test('stay when the features behind some of them fail', () => {
+    const fail = (): never => {
+      throw new Error('A feature fails.');
+    };
+    const game = gameWith(() => {
+      standInButton('btn_cz', { red: fail, waits: true });
+      standInButton('btn_jban', { note: fail });
+      standInButton('btn_zm', { red: () => true, waits: fail });
+    });
+    expect(['btn_cz', 'btn_jban', 'btn_zm/red', 'btn_zt'].filter((name) => !game.find(name))).toEqual([]);
+    expect(new Set(takeErrors().map((error) => error.split('\n')[0]))).toEqual(
+      new Set(['Error: A feature fails.']),
+    );
   });
 
   test('leave a tap to the chicken that walks before them, but not in a lesson', () => {

@@ -1,6 +1,7 @@
 import {
   awaitPictures,
   Component,
+  guarded,
   type Listener,
   log,
   Node,
@@ -183,10 +184,12 @@ export abstract class Screen<Data = void> {
     waits?: () => boolean,
   ): void {
     if (!red?.isValid) return;
-    this.follow(events, () => {
-      red.active = shines.call(this, red);
-      if (waits) setQuiet(red, !waits());
-    });
+    // Many a dot asks another feature, whose fault mustn't keep the window from opening.
+    this.follow(events, () =>
+      guarded(() => {
+        red.active = shines.call(this, red);
+        if (waits) setQuiet(red, !waits());
+      }));
   }
 
   // ---- Awards after an animation

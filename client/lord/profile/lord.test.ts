@@ -7,7 +7,7 @@ import { PDA } from '#core/PDA';
 import { getLayerNode } from '#core/screens/openWindows';
 import { lordPower, type LordSource } from '#rules/lord/sheet';
 import type { LordSlice } from '#server/lord/profile/slice';
-import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
+import { controller, type Game, loseReply, startGame, takeErrors, tapEntry } from '#testing';
 
 function openLord(lord: Partial<LordSlice>, jade = 0) {
   const game = startGame({
@@ -124,6 +124,25 @@ test('other features add to the sheet, and the full list shows the rest', () => 
     expect.arrayContaining(['生命:437', '暴击伤害:187%', '生命吸取:1.5%', '反伤:0', '闪避:5.25%']),
   );
   expect(game.tap('btn_close').find('sx_1')).toBeUndefined();
+});
+
+test('a feature that fails in the window takes no other with it', () => {
+  const fail = (): never => {
+    throw new Error('A feature fails.');
+  };
+  const game = startGame({ account: 'stage300' });
+  const usual = PDA.zhug.getSheet();
+  const weapons = lordWindow.tabs.get('btn_god')!;
+  const { red } = weapons;
+  onTestFinished(() => {
+    lordWindow.sources.delete(fail);
+    Object.assign(weapons, { red });
+  });
+  lordWindow.sources.add(fail);
+  Object.assign(weapons, { red: fail });
+  expect(PDA.zhug.getSheet()).toEqual(usual);
+  expect(tapEntry(game, 'btn_zg').tap('btn_zuoqi').wait(0.3).find('gearCard')).toBeDefined();
+  expect(takeErrors()).not.toEqual([]);
 });
 
 test('tabs and doors of other features stand in order, behind their gates', () => {

@@ -1,6 +1,6 @@
 /** The tabs and doors that other features bring to the lord's window: their order, words and gates. */
 import { g_DataMgr } from '#core/g_DataMgr';
-import { isCalling } from '#core/redDots';
+import { isCalling, isRed } from '#core/redDots';
 import { type LordDoorName, type LordPlace, type LordTabName, lordWindow } from '#shared/lord/lordWindow';
 import { unlocks } from '#rules/unlocks';
 import { vv } from '#core/vv';
@@ -33,7 +33,7 @@ class Place<Name extends string, Feature extends LordPlace> {
   }
 
   get isRed(): boolean {
-    return this.isOpen && (this.feature.red?.() ?? false);
+    return this.isOpen && isRed(this.feature);
   }
 
   get isWaiting(): boolean {

@@ -2,6 +2,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { lordWindow } from '#shared/lord/lordWindow';
 import { vv } from '#core/vv';
+import { guarded } from '#engine';
 import {
   baseSheet,
   isPercent,
@@ -17,7 +18,13 @@ import {
 const inborn: LordBonus = { attributes: { 11: 500 } };
 
 const base = () => baseSheet(vv.gameMgr.mylord[0], g_DataMgr.zhugData.level);
-const bonuses = () => [inborn, ...Array.from(lordWindow.sources, (source) => source(base()) ?? {})];
+
+/** What each feature gives. One that fails gives nothing, and the others still count. */
+function bonuses(): LordBonus[] {
+  const given = [inborn];
+  for (const source of lordWindow.sources) guarded(() => given.push(source(base()) ?? {}));
+  return given;
+}
 
 /** `PDA.zhug`: the lord's stats for duels. They are for show; the battle never reads them. */
 export class LordData {

@@ -1,7 +1,7 @@
 import { G } from '#core/G';
 import { type ButtonBubble, isEntryShown, type MainEntry } from '#core/mainEntries';
 import { type ButtonPlace, mainButtons } from '#core/navigation/mainButtons';
-import { doesWait } from '#core/redDots';
+import { doesWait, isRed } from '#core/redDots';
 import { Tool } from '#core/Tool';
 import { countDown } from '#core/util/countdown';
 import { X } from '#core/X';
@@ -154,7 +154,7 @@ export class EntryButton extends Component {
     nodes.frame_unlock.active = nodes.icon.gray = nodes.plate.gray = locked;
     nodes.label.active = !locked;
     if (locked) nodes.label_unlock.setString(`通关\n${unlocks[lockedUntil].gkNum}关解锁`);
-    nodes.red.active = mayBeRed && !locked && (entry.red?.() ?? false);
+    nodes.red.active = mayBeRed && !locked && isRed(entry);
     setQuiet(nodes.red, !this.isCalling);
     this.drawPicture();
     this.drawNote();

@@ -5,7 +5,7 @@ import { type ButtonPlace, mainButtonNames, mainButtons } from '#core/navigation
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { Node, tween } from '#engine';
+import { guarded, Node, tween } from '#engine';
 import { setQuiet } from '#kit';
 import { serverTag } from '#shared/ranks/ranked';
 import { EntryButton } from './EntryButton.tsx';
@@ -124,7 +124,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
 
   private draw(): void {
     const { nodes } = this;
-    for (const button of this.buttons) button.draw(!this.loading.has(button));
+    for (const button of this.buttons) guarded(() => button.draw(!this.loading.has(button)));
 
     const onShelf = this.shownIn('shelf');
     nodes.shelf.active = onShelf.length > 0;
