@@ -73,17 +73,20 @@ export function standInReply<C extends Call>({ network }: Game, call: C, reply: 
   return asked;
 }
 
-/** From now on, the server's answers of this kind carry these fields instead of their own. */
+/**
+ * From now on, the server's answers of this kind carry these fields instead of their own. A function makes them from
+ * the answer.
+ */
 export function changeAnswer<A extends Answer>(
   { network }: Game,
   answer: A,
-  fields: Partial<ReplyOf<A>>,
+  fields: Partial<ReplyOf<A>> | ((reply: ReplyOf<A>) => Partial<ReplyOf<A>>),
 ): void {
   const { toClient } = network;
   network.toClient = (sent, code) =>
-    toClient(sent, code).map((frame) =>
-      code === codeOf(answer)
-        ? replyFrame(answer, { ...decodeReply(answer, frame.subarray(4)), ...fields } as ReplyOf<A>)
-        : frame
-    );
+    toClient(sent, code).map((frame) => {
+      if (code !== codeOf(answer)) return frame;
+      const reply = decodeReply(answer, frame.subarray(4)) as ReplyOf<A>;
+      return replyFrame(answer, { ...reply, ...typeof fields === 'function' ? fields(reply) : fields });
+    });
 }

@@ -6,12 +6,14 @@ import { diceTasks, LAP_COUNTER } from '#rules/dice';
 import { TILES_A_FLOOR, tileStatus } from '#rules/dig';
 import { CELLS, cellStatus } from '#rules/pavilion';
 import { itemType, secondsADay } from '#server/core/index';
-import { type Game, openLanterns, openPavilion, purses, startGame, tapEntry } from '#testing';
+import { type Game, openBoxes, openLanterns, openPavilion, purses, startGame, tapEntry } from '#testing';
+import { changeAnswer } from '#testing/standIns';
 import { zillionaire } from './dice/record.ts';
 import { relic } from './dig/record.ts';
 import { golden } from './lanterns/record.ts';
 import { pavilion } from './pavilion/record.ts';
 
+const UNKNOWN = 999_999;
 const { voucher, luckyEggCoin, tiePickaxe } = itemType;
 
 /** Makes the next reply of a call arrive after the push that follows it. */
@@ -124,4 +126,17 @@ test('over a slow connection automatic digging digs nothing twice, and asks once
     expect(game.sees('宝箱还未挖完') || game.sees('这里已经挖过了')).toBe(false);
     return relic.record.floor === 2 && relic.record.relicTreasures[0].status !== tileStatus.buried;
   }, 40);
+});
+
+test('a box opens beside one whose prize this client lacks', () => {
+  const game = openBoxes(0);
+  for (const answer of ['TreasureBoxes', 'OpenBoxes'] as const) {
+    changeAnswer(game, answer, ({ openList, bonusPreview }) => ({
+      openList: [UNKNOWN, ...openList.slice(1)],
+      bonusPreview: [{ id: UNKNOWN, received: true }, ...bonusPreview.slice(1)],
+    }));
+  }
+  game.tapNth('btn_box', 3).acceptReward().wait(0.5);
+  expect([game.findAll('strip').length, game.findAll('chest/prize').length]).toEqual([7, 1]);
+  expect(game.texts('btn_refresh')).toContain('免费刷新');
 });

@@ -1,11 +1,12 @@
 /** Other servers may offer more than the tables of this client know. */
 import { expect, test } from 'vitest';
 import { G } from '#core/G';
+import { mainButtonNames } from '#core/navigation/mainButtons';
 import { Tool } from '#core/Tool';
 import { refresh } from '#net/request';
 import type { Answer, Call, ReplyOf } from '#protocol/calls';
 import { featureServices } from '#shared/featureServices';
-import { type Game, type GameOptions, startGame, tapEntry } from '#testing';
+import { type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
 import { openHall } from '#testing/alliance';
 import { changeAnswer } from '#testing/standIns';
 
@@ -50,3 +51,64 @@ test.each<[list: string, call: Answer & Call, more: object | number, cell: strin
   refresh(call);
   expect(game.wait(0.5).findAll(cell)).toHaveLength(shown);
 });
+
+const changeAll = <Entry extends object>(map: Record<number, Entry>, fields: Partial<Entry>) =>
+  Object.fromEntries(Object.entries(map).map(([id, entry]) => [id, { ...entry, ...fields }]));
+
+type Changes = { [A in Answer]?: (reply: ReplyOf<A>) => Partial<ReplyOf<A>> };
+
+/** The things that the player owns, wears and has seated are unknown to this client. */
+const unknownThings: Changes = {
+  Login: (login) => ({
+    horseData: [...login.horseData, { sID: 502701, sLv: 1, sNum: 5 }],
+    saddleHorseData: { ...login.saddleHorseData, equipHorse: 502701 },
+    weaponry: [...login.weaponry, { WeaponryId: 302301, Level: 1, JjLevel: 1, ChipNum: 5 }],
+    knapsack: [...login.knapsack, { gID: 604, glv: 1, gNum: 0 }],
+    zgData: { ...login.zgData, relicId: 302301, skinID: 604 },
+    curSZArr: login.curSZArr.map((seat, place) => place ? seat : { ...seat, id: 64 }),
+    starSoulData: [...login.starSoulData, { sID: 20046, sNum: 5, sType: 1, sLv: 1 }],
+  }),
+  HeroToken: ({ heroTokenMap }) => ({
+    heroTokenMap: changeAll(heroTokenMap, { skillGroup: [UNKNOWN] }),
+  }),
+  Wings: ({ WingMap }) => ({
+    WingMap: { ...WingMap, 402501: { cfgId: 402501, chip: 2, exp: 0, level: 1 } },
+    inUse: 402501,
+  }),
+};
+
+/** All that can be raised stands above the last level of this client's tables. */
+const higherLevels: Changes = {
+  Login: (login) => ({
+    horseData: login.horseData.map((mount) => ({ ...mount, sLv: 321 })),
+    weaponry: login.weaponry.map((weapon) => ({ ...weapon, Level: 321, JjLevel: 9 })),
+    knapsack: login.knapsack.map((skin) => ({ ...skin, glv: 9999 })),
+    generalList: login.generalList.map((general) => ({ ...general, jjLevel: 81 })),
+    czData: { ...login.czData, czLvData: login.czData.czLvData.map(({ key }) => ({ key, value: 21 })) },
+  }),
+  Wings: ({ WingMap }) => ({ WingMap: changeAll(WingMap, { level: 26 }) }),
+  RanchData: () => ({ racecourseLv: 31 }),
+};
+
+test.each([['things', unknownThings], ['levels', higherLevels]])(
+  'a player whose server knows more %s has all buttons, and can use what this client knows',
+  (_what, changes) => {
+    const buttonsOf = (game: Game) => mainButtonNames.filter((name) => game.find(name));
+    const usual = buttonsOf(startGame({ account: 'stage2000' }));
+    const game = openGame({ account: 'stage2000' });
+    for (const [answer, change] of Object.entries(changes))
+      changeAnswer(game, answer as Answer, change as never);
+    expect(buttonsOf(game.enter())).toEqual(usual);
+
+    const sees = (piece: string) => expect(game.wait(0.5).findAll(piece).length, piece).toBeGreaterThan(0);
+    tapEntry(game, 'btn_zg').tap('btn_zuoqi').tap('btn_add');
+    sees('UIZQFenjie/shard');
+    game.tap('UIZQFenjie/btn_back').tap('btn_god').tap('btn_addAdamaCoin');
+    sees('wpItem');
+    featureServices.openStarSoulShop?.();
+    game.wait(0.5).tap('btn_add');
+    sees('tile');
+    Tool.jumpTo(20006);
+    sees('horse');
+  },
+);

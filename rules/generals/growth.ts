@@ -11,6 +11,7 @@ export interface GrowthTables extends GeneralTables {
   equipLevel(level: number): EquipLevelRow | undefined;
 }
 
+export const TOP_RANK = 80;
 export const FIRST_CAP = 20;
 export const CAP_A_BREAKTHROUGH = 20;
 const CAP_A_RANK = 100;

@@ -5,7 +5,7 @@ import { ResourceMgr } from '#core/ResourceMgr';
 import { g_audios, g_effects, g_heroEffectRes, g_heroRes, g_roleRes, g_skinAtlas } from '#core/resPath';
 import { vv } from '#core/vv';
 import type { ReplyLogin } from '#protocol/messages/login';
-import { rolePath } from '#rules/roles';
+import { GENERAL_COUNT, rolePath } from '#rules/roles';
 import { documentNames, tableNames } from '#rules/tables';
 
 export type Load = (done: () => void) => void;
@@ -50,7 +50,9 @@ export const firstPictures = (): Load[] => picturesOf('battle');
 /** What a player's main screen shows beyond the first pictures: buttons that have opened, and the seated generals. */
 export function picturesFor({ gkNum, curSZArr }: ReplyLogin): Load[] {
   if (gkNum === 0) return [];
-  const generals = curSZArr.map(({ id }): Load => (done) =>
+  // A newer server may seat a general whom this client can't draw.
+  const drawn = curSZArr.filter(({ id }) => id <= GENERAL_COUNT);
+  const generals = drawn.map(({ id }): Load => (done) =>
     ResourceMgr.loadRes(
       rolePath(id),
       'puppet',

@@ -1,5 +1,6 @@
 /** One record for every general of the table, owned or not. */
 import type { GeneralData } from '#protocol/messages/generals/roster';
+import { TOP_RANK } from '#rules/generals/growth';
 import { equipIds } from '#rules/generals/outfit';
 import { defaultSkinOf, equipmentTier, generalOfSkin } from '#rules/items';
 import { G } from '../G.ts';
@@ -43,6 +44,8 @@ export function getWjEquipLvUpjEquiType<Record extends Pick<GeneralRecord, 'equi
 
 function take(record: GeneralRecord, patch: GeneralPatch): void {
   copyFields(record, patch, savedFields);
+  // A newer server may know higher ranks than the tables.
+  record.jjLevel = Math.min(record.jjLevel, TOP_RANK);
   // Looking at a general brings his record, but only an owned one has power.
   if (!record.getType) record.power = 0;
   // The wire leaves out a list that is empty.

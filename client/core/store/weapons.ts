@@ -1,13 +1,21 @@
 /** The server names a divine weapon by its prime id; the store, by the id of its present rank. */
 import type { Knapsack, Weaponry } from '#protocol/messages/common';
 import { primeWeaponId } from '#rules/items';
+import { LEVELS_A_RANK, WEAPON_RANKS } from '#rules/lord/weapons';
 import { store } from './records.ts';
 
 const primeOf = (entry: Weaponry) => entry.WeaponryId - entry.JjLevel + 1;
 
-/** Turns entries from the server's form into the store's, in place. */
+/**
+ * Turns entries from the server's form into the store's, in place. A newer server may know higher ranks and levels than
+ * the tables: they count as the last.
+ */
 export function getGod(entries: Weaponry[]): Weaponry[] {
-  for (const entry of entries) entry.WeaponryId += entry.JjLevel - 1;
+  for (const entry of entries) {
+    entry.JjLevel = Math.min(entry.JjLevel, WEAPON_RANKS);
+    entry.Level = Math.min(entry.Level, LEVELS_A_RANK * WEAPON_RANKS);
+    entry.WeaponryId += entry.JjLevel - 1;
+  }
   return entries;
 }
 

@@ -6,7 +6,7 @@ import { popIn, setPrice } from '#kit';
 import { refresh, request } from '#net/request';
 import { closedBoxes } from '#rules/treasureBoxes';
 import { EventScreen } from '#shared/activity/index';
-import { GOLD_KEY, precious } from './record.ts';
+import { GOLD_KEY, precious, prizeOf } from './record.ts';
 import { burstOpen, RATTLE_SECONDS, setChest, setStrip, stampede } from './pieces.tsx';
 import {
   boxesCountdown,
@@ -83,8 +83,9 @@ export class UI_PreciousDeposits extends EventScreen {
     const closed = closedBoxes(openList).length;
     const refreshPrice = precious.refreshPrice();
     nodes.chests.children.forEach((chest, box) => setChest(chest, openList[box] ?? 0));
+    const prizes = bonusPreview.filter(({ id }) => prizeOf(id));
     nodes.preview.children.forEach((strip, index) => {
-      const prize = bonusPreview.at(index);
+      const prize = prizes.at(index);
       strip.active = prize !== undefined;
       if (prize) setStrip(strip, prize);
     });

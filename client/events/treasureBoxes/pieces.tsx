@@ -24,9 +24,10 @@ export function Chest({ index }: { index: number }): Node {
 export function setChest(chest: Node, prizeId: number): void {
   const { glow, btn_box, prize, btn_open } = chest.nameMap();
   const isClosed = prizeId === 0;
+  const won = prizeOf(prizeId);
   glow.active = isClosed;
-  prize.active = !isClosed;
-  if (!isClosed) setCell(prize, prizeOf(prizeId));
+  prize.active = won !== undefined;
+  if (won) setCell(prize, won);
   btn_box.setSpriteFrame('precious', isClosed ? 'closed' : 'open');
   btn_box.setInteractable(isClosed);
   btn_open.setInteractable(isClosed);

@@ -49,9 +49,10 @@ class Data_Precious extends Activity {
 
 export const precious = defineFeature('Precious', () => new Data_Precious());
 
-export function prizeOf(id: number): AwardPair {
-  const { rewardId, rewardNum } = G.gc.flop[id];
-  return [rewardId, rewardNum];
+/** A prize, if this client knows it: a newer server may have others. */
+export function prizeOf(id: number): AwardPair | undefined {
+  const row = G.gc.flop[id];
+  return row && [row.rewardId, row.rewardNum];
 }
 
 connectActivity(precious);

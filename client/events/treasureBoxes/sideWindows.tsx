@@ -22,7 +22,7 @@ import { purchase } from '#platform/purchase';
 import { dayState } from '#rules/signIn';
 import { KEY_PACK_GOODS, prizeGrade, SIGN_IN_TYPE } from '#rules/treasureBoxes';
 import { factList, packWindow, showReplyAward, taskWindow, windowsOf } from '#shared/activity/index';
-import { GOLD_KEY, precious, prizeOf } from './record.ts';
+import { GOLD_KEY, precious } from './record.ts';
 
 const events = [precious.change] as const;
 const until = () => precious.endOfWindow();
@@ -105,8 +105,8 @@ const prizeRow = new Prefab(['prize', 'title', 'chance'], () => (
   </Board>
 ));
 
-const topPrizes = factList(prizeRow, (nodes, { id, rewardId, showchance }: RowOf<'flop'>) => {
-  setCell(nodes.prize, prizeOf(id));
+const topPrizes = factList(prizeRow, (nodes, { rewardId, rewardNum, showchance }: RowOf<'flop'>) => {
+  setCell(nodes.prize, [rewardId, rewardNum]);
   nodes.title.setString(nameOfItem(rewardId));
   nodes.chance.setString(`${Math.round(showchance / 10) / 100}%`);
 });

@@ -9,6 +9,7 @@ import type { ReplyOf } from '#protocol/calls';
 import { LoginGeneral } from '#protocol/messages/generals/roster';
 import { getEquipSzSx } from '#rules/generals/outfit';
 import { emptySlots } from '#rules/generals/roster';
+import { GENERAL_COUNT } from '#rules/roles';
 import { featureServices } from '#shared/featureServices';
 
 declare module '#core/PDA' {
@@ -44,10 +45,13 @@ class Data_General {
     return record ? structuredClone({ ...withTable && G.gc.hero[id], ...record }) : null;
   }
 
-  /** Merges what `g_DataMgr.saveGeneralData` was given; what that leaves out stays as it is. */
+  /**
+   * Merges what `g_DataMgr.saveGeneralData` was given; what that leaves out stays as it is. Generals of a newer server
+   * are left out.
+   */
   setData(patch: GeneralPatch): void {
     const wjId = patch.wjId || patch.id;
-    if (!wjId || !(patch.getType ?? this.isHaveThisGeneral(wjId))) return;
+    if (!wjId || wjId > GENERAL_COUNT || !(patch.getType ?? this.isHaveThisGeneral(wjId))) return;
     const held = this.generalData[wjId]
       ?? { ...LoginGeneral.create({}), level: 1, foundryDeplete: [0, 0, 0, 0], starSoulData: emptySlots() };
     this.generalData[wjId] = { ...held, ...this.resetData(structuredClone(patch), held), wjId };

@@ -50,10 +50,13 @@ class Data_Mingwen {
     this.save(list, ({ sNum }) => sNum);
   }
 
-  /** The bag's star souls of a colour and a level, in the order of their ids. 0 stands for any. */
+  /**
+   * The bag's star souls of a colour and a level, in the order of their ids. 0 stands for any. Those of a newer server
+   * that this client doesn't know are left out.
+   */
   getListByTypeAndLv(type = 0, level = 0): StarSoulData[] {
-    return Object.values(this.starSoulData).filter(({ sType, sLv }) =>
-      (!type || sType === type) && (!level || sLv === level)
+    return Object.values(this.starSoulData).filter(({ sID, sType, sLv }) =>
+      sID in G.gc.davids && (!type || sType === type) && (!level || sLv === level)
     );
   }
 

@@ -144,9 +144,11 @@ export const SkillRows = ({ tail, ...props }: NodeProps & { tail?(): Children })
 export function setSkills(rows: Node, skills: readonly number[]): void {
   rows.active = skills.length > 0;
   rows.children.forEach((row, place) => {
-    row.active = place < skills.length;
-    if (!row.active) return;
-    const { skillName, skillQuality, des } = G.gc.Refinement[skills[place]];
+    // A newer server may roll skills that this client doesn't know. Their rows stay empty, since a place can be locked.
+    const skill = G.gc.Refinement[skills[place]];
+    row.active = skill !== undefined;
+    if (!skill) return;
+    const { skillName, skillQuality, des } = skill;
     const nodes = row.nameMap();
     nodes.grade.setSpriteFrame(pzk(`skillQuality_${skillQuality}`));
     nodes.grade.setString(skillName);

@@ -46,6 +46,9 @@ const fields = Object.keys(statOf) as Field[];
 
 const fieldOfKind = (kind: number) => fields.find((field) => field === Generalsx[kind]);
 
+/** The rows of refined skills; a newer server may roll others. */
+const knownSkills = (skills: readonly number[] = []) => skills.flatMap((id) => G.gc.Refinement[id] ?? []);
+
 /** `tokenSkillID` lists the buffs of its triggered skills. */
 export type TokenBonus = Record<Field, number> & { tokenSkillID: number[] };
 
@@ -54,8 +57,9 @@ class Data_heroToken {
   /** The general from whose window the tokens were opened. */
   onClickWj = 0;
 
+  /** All tokens, but for kinds of a newer server that this client doesn't know. */
   get all(): TokenEntry[] {
-    return Object.values(this.heroTokenMap);
+    return Object.values(this.heroTokenMap).filter(({ cfgId }) => cfgId in G.gc.token);
   }
 
   /** The tokens that nobody wears: all of them, or those of one kind. */
@@ -113,8 +117,7 @@ class Data_heroToken {
       increaseBpro: 0,
       tokenSkillID: [],
     };
-    for (const skill of token?.skillGroup ?? []) {
-      const { skillValue: [kind, value], TokenSkillId } = G.gc.Refinement[skill];
+    for (const { skillValue: [kind, value], TokenSkillId } of knownSkills(token?.skillGroup)) {
       const field = fieldOfKind(kind);
       if (field) bonus[field] += value;
       else if (TokenSkillId) bonus.tokenSkillID.push(TokenSkillId);

@@ -70,7 +70,7 @@ const prefab = definePrefab(
 export class UI_ZQFenjie extends UIController {
   readonly prefab = prefab;
   private readonly tray = new PickTray(
-    () => zuoqi.horseData.map(({ sID, sNum }) => [sID, sNum]),
+    () => zuoqi.known.map(({ sID, sNum }) => [sID, sNum]),
     (id) => G.gc.mount[id].quality,
   );
 

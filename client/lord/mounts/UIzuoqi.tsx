@@ -40,7 +40,7 @@ export class UIzuoqi extends UIController {
         setGearCard(card, {
           ...cardOf(row, zuoqi.getZuoqijj(row.id)),
           ...entry
-            ? { level: `lv${entry.sLv}` }
+            ? { level: `lv${zuoqi.levelOf(row.id)}` }
             : { locked: sourceOf(row).replace(':', ':\n'), stars: undefined },
           ...isRidden && { worn: '骑乘', red: zuoqi.zuoqiRed() },
         });
@@ -48,7 +48,7 @@ export class UIzuoqi extends UIController {
       },
     });
     this.follow(['updatezqItem', 'horseSoul_change'], () => {
-      this.nodes.owned.setString(`已拥有 ${zuoqi.horseData.length}/${mounts.length}`);
+      this.nodes.owned.setString(`已拥有 ${zuoqi.known.length}/${mounts.length}`);
       list.show(mounts);
     });
     this.onButtons({ btn_add: () => UI_ZQFenjie.show() });

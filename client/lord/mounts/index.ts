@@ -8,7 +8,7 @@ import { UIzuoqi } from './UIzuoqi.tsx';
 
 onLogin(() => lordLook.mount = () => zuoqi.equipHorse);
 
-lordWindow.sources.add(() => zuoqi.getzuoqi(zuoqi.equipHorse) && { stats: zuoqi.statsOf(zuoqi.equipHorse) });
+lordWindow.sources.add(() => zuoqi.ridden && { stats: zuoqi.statsOf(zuoqi.equipHorse) });
 
 lordWindow.tabs.set('btn_zuoqi', {
   show: ({ parent, owner }) => UIManager.showView(UIzuoqi, { parent, owner, key: 'mounts' }),

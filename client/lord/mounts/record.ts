@@ -10,7 +10,13 @@ import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import type { HorseData } from '#protocol/messages/common';
 import { isMount } from '#rules/items';
-import { mountStageAt, type MountStageRow, mountStats, soulCostOf } from '#rules/lord/mounts';
+import {
+  LAST_MOUNT_LEVEL,
+  mountStageAt,
+  type MountStageRow,
+  mountStats,
+  soulCostOf,
+} from '#rules/lord/mounts';
 import { unlocks } from '#rules/unlocks';
 import { announceGear } from '#shared/lord/gear';
 
@@ -37,9 +43,19 @@ class MountData {
     return this.horseData.findLast(({ sID }) => sID === id);
   }
 
-  /** The level of a mount. One that is not owned is shown at level 1. */
+  /** The mounts that are owned, but for those of a newer server that this client doesn't know. */
+  get known(): HorseData[] {
+    return this.horseData.filter(({ sID }) => sID in G.gc.mount);
+  }
+
+  /** The entry of the mount that is ridden, if that is known. */
+  get ridden(): HorseData | undefined {
+    return this.known.find(({ sID }) => sID === this.equipHorse);
+  }
+
+  /** The level of a mount. One that is not owned is shown at level 1, and one beyond the last level at that. */
   levelOf(id: number): number {
-    return this.getzuoqi(id)?.sLv ?? 1;
+    return Math.min(this.getzuoqi(id)?.sLv ?? 1, LAST_MOUNT_LEVEL);
   }
 
   /** The stage of a mount, from 0. */
@@ -64,7 +80,7 @@ class MountData {
     const { gkNum, horseSoul } = g_DataMgr.pinfo;
     const { equipHorse } = this;
     if (gkNum < unlocks.studfarm.gkNum) return false;
-    if (!this.getzuoqi(equipHorse)) return equipHorse === 0;
+    if (!this.ridden) return equipHorse === 0;
     const cost = this.costOf(G.gc.mount[equipHorse]);
     return cost > 0 && horseSoul >= cost;
   }

@@ -60,7 +60,8 @@ class RanchData {
   goldRopeBuyNum = 0;
 
   get level(): RanchLevelRow {
-    return G.gc.racetrack[this.racecourseLv];
+    const levels = Object.values(G.gc.racetrack);
+    return levels[Math.min(this.racecourseLv, levels.length) - 1];
   }
 
   /** The place of the pack on offer, or -1. */

@@ -17,5 +17,7 @@ lordWindow.tabs.set('btn_pf', {
 lordWindow.sources.add(() => {
   const { skinID } = g_DataMgr.zhugData;
   const level = levelOfSkin(skinID);
-  return level ? { stats: skinStats(G.gc.skinList[skinID], level) } : undefined;
+  return level && skinID in G.gc.skinList
+    ? { stats: skinStats(G.gc.skinList[skinID], level) }
+    : undefined;
 });

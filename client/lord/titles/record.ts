@@ -16,8 +16,9 @@ class TitleData {
   titleProcess: Record<number, number | undefined> = {};
   titleRewardTaken: number[] = [];
 
+  /** Titles of a newer server don't count: no window could show them, or claim their rewards. */
   owns(id: number): boolean {
-    return (this.titleOwn[id] ?? -1) >= 0;
+    return id in G.gc.title && (this.titleOwn[id] ?? -1) >= 0;
   }
 
   get owned(): number[] {

@@ -8,6 +8,7 @@ import { request } from '#net/request';
 import { type AwardPair, itemType, primeWeaponId } from '#rules/items';
 import { bounce } from '#shared/lord/index';
 import { PickTray, setOfferedGrade, showHint } from '#shared/picking/index';
+import { isKnown } from './record.ts';
 import { exchangePrefab, FURNACE_X, ShardButton } from './UI_SbFenjie.prefab.tsx';
 
 /** The qualities that one tap may pick. */
@@ -28,7 +29,7 @@ const SMELT_SECONDS = 0.8;
 export class UI_SbFenjie extends UIController {
   readonly prefab = exchangePrefab;
   private readonly tray = new PickTray(
-    () => g_DataMgr.pinfo.weaponry.map(({ WeaponryId, ChipNum }) => [WeaponryId, ChipNum]),
+    () => g_DataMgr.pinfo.weaponry.filter(isKnown).map(({ WeaponryId, ChipNum }) => [WeaponryId, ChipNum]),
     (id) => G.gc.weaponry[id].quality,
   );
 

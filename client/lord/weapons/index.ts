@@ -1,5 +1,6 @@
 /** The divine weapons: a tab of the lord's window, a panel for each, and the exchange of their shards. */
 import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { weaponStats } from '#rules/lord/weapons';
 import { featureServices } from '#shared/featureServices';
@@ -11,7 +12,7 @@ import { WeaponsTab } from './WeaponsTab.tsx';
 lordWindow.tabs.set('btn_god', {
   show: ({ parent, owner, btn_back }) =>
     UIManager.showView(WeaponsTab, { parent, owner, key: 'weapons' }, btn_back),
-  red: () => !wornWeapon() || canRaiseWorn(),
+  red: () => !g_DataMgr.zhugData.relicId || canRaiseWorn(),
   waits: false,
   events: ['relicCoin_change', 'lord_change'],
 });

@@ -2,7 +2,7 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
-import { getGodRelic, ownedWeapon } from '#core/store/weapons';
+import { getGod, getGodRelic, ownedWeapon } from '#core/store/weapons';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
@@ -11,8 +11,14 @@ import { primeWeaponId } from '#rules/items';
 import { levelTableOf } from '#rules/lord/weapons';
 import { announceGear } from '#shared/lord/gear';
 
-export const wornWeapon = (): Weaponry | undefined =>
-  g_DataMgr.zhugData.relicId ? ownedWeapon(g_DataMgr.zhugData.relicId) : undefined;
+/** Whether the tables have a weapon: a newer server may give others. */
+export const isKnown = ({ WeaponryId }: Weaponry): boolean => WeaponryId in G.gc.heroEquip;
+
+/** The worn weapon, if it is known. */
+export function wornWeapon(): Weaponry | undefined {
+  const worn = ownedWeapon(g_DataMgr.zhugData.relicId);
+  return worn && isKnown(worn) ? worn : undefined;
+}
 
 export const isWorn = (weaponId: number): boolean => g_DataMgr.zhugData.relicId === primeWeaponId(weaponId);
 
@@ -38,7 +44,7 @@ export function canRaiseWorn(): boolean {
 /** Takes over what a reply says about a weapon, which it names by its prime id. */
 function takeWeapon(told: Weaponry): void {
   const held = ownedWeapon(told.WeaponryId);
-  if (held) Object.assign(held, told, { WeaponryId: told.WeaponryId + told.JjLevel - 1 });
+  if (held) Object.assign(held, ...getGod([{ ...told }]));
   announceGear();
 }
 

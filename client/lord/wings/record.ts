@@ -19,8 +19,11 @@ class WingData {
   /** The worn wings, or 0. */
   inUse = 0;
 
+  /** The wings that are owned, but for those of a newer server that this client doesn't know. */
   get owned(): WingEntry[] {
-    return Object.values(this.WingMap).filter((entry) => entry !== undefined);
+    return Object.values(this.WingMap).flatMap((entry) =>
+      entry && entry.cfgId in G.gc.wingCodex ? entry : []
+    );
   }
 
   /** The row of the worn wings at their level. */
@@ -30,7 +33,7 @@ class WingData {
   }
 
   canGrow(id: number): boolean {
-    return (this.WingMap[id]?.level ?? LAST_WING_LEVEL) < LAST_WING_LEVEL;
+    return this.owned.some(({ cfgId, level }) => cfgId === id && level < LAST_WING_LEVEL);
   }
 
   /** Whether these wings can grow, and there is something for them to devour. */
@@ -59,6 +62,9 @@ onLogin(() => {
   refresh('Wings');
 });
 
-G_onMessage.on('Wings', change);
+G_onMessage.on('Wings', ({ WingMap, inUse }) => {
+  for (const entry of Object.values(WingMap)) entry.level = Math.min(entry.level, LAST_WING_LEVEL);
+  change({ WingMap, inUse });
+});
 G_onMessage.on('WearWings', ({ wingId }) => change({ inUse: wingId }));
 book('DevourWings', ({ coin }) => ({ cost: { coin } }));

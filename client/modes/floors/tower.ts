@@ -36,7 +36,7 @@ export const placeOf = ({ id }: FloorRow): string =>
 export function levelsOf({ id }: FloorRow) {
   const level = g_DataMgr.chuZData.czLvData[id] ?? 1;
   const { chuzLvLimit } = vv.gameMgr;
-  return { level: chuzLvLimit[level - 1], next: chuzLvLimit.at(level) };
+  return { level: chuzLvLimit[Math.min(level, chuzLvLimit.length) - 1], next: chuzLvLimit.at(level) };
 }
 
 export const boxNow = (floor: FloorRow): Box =>

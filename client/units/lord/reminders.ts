@@ -1,6 +1,7 @@
 /** What the lord reminds the player of, and when. The numbers of the speeches are rows of `zgSpeekStr`. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { levelTableOf } from '#rules/lord/weapons';
 import { canRaise, learntLevel } from '#shared/lord/lordSkills';
 import { vv } from '#core/vv';
 import { wornSkin } from './rows.ts';
@@ -14,7 +15,7 @@ function canRaiseSkin(): boolean {
   const { pinfo, zhugData } = g_DataMgr;
   const level = pinfo.knapsack.find(({ gID }) => gID === zhugData.skinID)?.glv;
   const row = vv.gameMgr.skinUpExpend.find(({ id }) => id === level);
-  const cost = row?.levelcost[wornSkin().quality - 3]?.[1];
+  const cost = row?.levelcost[wornSkin()?.quality - 3]?.[1];
   return zhugData.skinID !== FIRST_SKIN && !!row && !!cost && cost <= pinfo.skinCoin
     && zhugData.level >= row.lock;
 }
@@ -32,8 +33,8 @@ function weaponWantsCare(): boolean {
     WeaponryId - JjLevel + 1 === zhugData.relicId
   );
   if (!worn) return true;
-  const table = (['A', 'B', 'C', 'D', 'E', 'F'] as const)[G.gc.heroEquip[worn.WeaponryId].quality - 3];
-  const row = vv.gameMgr[`bepromoted${table}`].find(({ id }) => id === worn.Level);
+  const rank = G.gc.heroEquip[worn.WeaponryId];
+  const row = rank && vv.gameMgr[levelTableOf(rank.quality)].find(({ id }) => id === worn.Level);
   const cost = row?.levelcost[1];
   return !!row && !!cost && cost <= pinfo.relicCoin && zhugData.level >= row.lock;
 }

@@ -1,8 +1,8 @@
 /** How generals grow: their stats rank by rank, and what each level costs. */
+import { TOP_RANK } from '#rules/generals/growth';
 import { generalNpc, tempers } from './cast.ts';
 import type { GeneralRow, GeneralSxRow, LevelLimitRow, Quality } from './types.ts';
 
-export const TOP_RANK = 80;
 export const TOP_LEVEL = 100 + 100 * TOP_RANK;
 
 const COIN = 1;

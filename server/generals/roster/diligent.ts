@@ -1,6 +1,7 @@
 /** What a diligent player has after so many stages. Prepared accounts get it, and the stages are balanced against it. */
 import { generalNpc } from '#content/tables/generals/cast';
-import { TOP_LEVEL, TOP_RANK } from '#content/tables/generals/growth';
+import { TOP_LEVEL } from '#content/tables/generals/growth';
+import { TOP_RANK } from '#rules/generals/growth';
 import type { GeneralRow, Quality } from '#content/tables/generals/types';
 import { totalPower } from '#rules/generals/power';
 import { EQUIPMENT_LEVEL } from '#rules/generals/outfit';

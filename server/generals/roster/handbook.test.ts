@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { generalNpc } from '#content/tables/generals/cast';
-import { TOP_RANK } from '#content/tables/generals/growth';
+import { TOP_RANK } from '#rules/generals/growth';
 import { catalogue } from '#content/tables/generals/recruit';
 import { TestPlayer } from '../../testPlayer.ts';
 import { addGeneral } from './roster.ts';

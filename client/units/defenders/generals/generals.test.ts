@@ -1,5 +1,6 @@
 import { generalNpc } from '#content/tables/generals/cast';
-import { TOP_LEVEL, TOP_RANK } from '#content/tables/generals/growth';
+import { TOP_LEVEL } from '#content/tables/generals/growth';
+import { TOP_RANK } from '#rules/generals/growth';
 import { battle, nextBattle } from '#testing';
 import { type Drill, drill, type DrillOptions } from '#testing/drill';
 import { describe, expect, test } from 'vitest';
