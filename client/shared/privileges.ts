@@ -2,8 +2,10 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
-import { Emitter } from '#engine';
+import { hooks } from '#core/services';
+import { Emitter, perRun } from '#engine';
 import { G_onMessage } from '#net/G_onMessage';
+import type { PushOf } from '#protocol/calls';
 import { privilegeNames, type Privileges, privilegesAt } from '#rules/store';
 
 declare module '#core/events' {
@@ -19,7 +21,7 @@ export function onVipUp(add: (growth: Privileges) => void): void {
   levels.on('up', add);
 }
 
-G_onMessage.on('PushVipUp', (vip) => {
+function rise(vip: PushOf<'PushVipUp'>): void {
   const { buyData } = g_DataMgr;
   const rows = vv.gameMgr.vipLv;
   const before = privilegesAt(rows, buyData.vipLv);
@@ -28,4 +30,18 @@ G_onMessage.on('PushVipUp', (vip) => {
   const growth = privilegeNames.map((name) => [name, now[name] - before[name]]);
   levels.emit('up', Object.fromEntries(growth) as Privileges);
   G.event.emit('getVipAward_change');
+}
+
+/** A rise of which the server has told before the tables came, which say what it brings. */
+const early = perRun((): { vip: PushOf<'PushVipUp'> | undefined } => ({ vip: undefined }));
+
+G_onMessage.on('PushVipUp', (vip) => {
+  if (vv.gameMgr.vipLv) rise(vip);
+  else early.vip = vip;
+});
+
+hooks.on('documentFiled', () => {
+  if (!early.vip || !vv.gameMgr.vipLv) return;
+  rise(early.vip);
+  early.vip = undefined;
 });

@@ -1,10 +1,11 @@
 /** Other servers may offer more than the tables of this client know. */
 import { expect, test } from 'vitest';
 import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { mainButtonNames } from '#core/navigation/mainButtons';
 import { Tool } from '#core/Tool';
 import { refresh } from '#net/request';
-import type { Answer, Call, ReplyOf } from '#protocol/calls';
+import { type Answer, type Call, codeOf, pushFrame, type ReplyOf } from '#protocol/calls';
 import { featureServices } from '#shared/featureServices';
 import { type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
 import { openHall } from '#testing/alliance';
@@ -112,3 +113,19 @@ test.each([['things', unknownThings], ['levels', higherLevels]])(
     sees('horse');
   },
 );
+
+test('a push that comes before the tables counts', () => {
+  const draws = () => g_DataMgr.signData.xycjNum;
+  startGame({ account: 'stage300' });
+  const usual = draws();
+  const game = openGame({ account: 'stage300' });
+  game.network.toClient = (frame, code) =>
+    code !== codeOf('Login') ? [frame] : [
+      frame,
+      pushFrame('PushVipUp', { vipLv: 8, payMoney: 1 }),
+      pushFrame('NewServerProgress', { eventType: 1, eventId: 1, eventData: [1] }),
+    ];
+  game.enter();
+  expect(g_DataMgr.buyData.vipLv).toBe(8);
+  expect(draws()).toBeGreaterThan(usual);
+});

@@ -40,8 +40,9 @@ export const activity = defineFeature(
 );
 
 export function rowsOf({ cycle, id }: NewServerEvent): NewServerRow[] {
-  const { newServerWeekEvent, newServerMonthEvent } = vv.gameMgr.uiActivity;
-  return (cycle === 'week' ? newServerWeekEvent : newServerMonthEvent)[`activity${id}`] ?? [];
+  // A push may come before the tables have.
+  const { newServerWeekEvent, newServerMonthEvent } = vv.gameMgr.uiActivity ?? {};
+  return (cycle === 'week' ? newServerWeekEvent : newServerMonthEvent)?.[`activity${id}`] ?? [];
 }
 
 export const isShop = (event: NewServerEvent): boolean => rowsOf(event).some((row) => 'article' in row);
