@@ -80,11 +80,11 @@ G_onMessage.on('RequestJoinLeague', (_reply, { id }) => {
 // ---- What the windows fetch
 
 G_onMessage.on('GetLeagueBasicsData', (basics) => {
-  const hasJustJoined = alliance.enterLeague === JUST_JOINED;
+  const { enterLeague, level } = alliance;
   if (!isOfficer(basics.selfUserData.position)) alliance.leagueRequestData = [];
   if (basics.enterLeague) take(basics, 'enterLeague_change', 'position_change', 'bossFreeNum_change');
   else if (alliance.isMember()) leave();
-  if (hasJustJoined) loadDoors();
+  if (enterLeague === JUST_JOINED || (level > 0 && level !== alliance.level)) loadDoors();
 });
 
 G_onMessage.on('GetLeagueOverviewData', (overview) => {
@@ -98,8 +98,11 @@ G_onMessage.on('GetLeagueSettingData', (rule) => take(rule));
 G_onMessage.on('LeagueSign', ({ signCount, level, leagueExp }) => {
   const isNewLevel = level !== alliance.level;
   take({ signCount, level, exp: alliance.exp + leagueExp }, 'signCount_change', 'exp_change');
+  if (!isNewLevel) return;
   // Only the overview knows what is left of the experience, and how many members the level allows.
-  if (isNewLevel) refresh('GetLeagueOverviewData');
+  refresh('GetLeagueOverviewData');
+  // The level may have opened a door.
+  loadDoors();
 });
 
 G_onMessage.on('GetLeagueShopData', (shop) => take(shop, 'shopData_change'));

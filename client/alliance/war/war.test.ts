@@ -5,6 +5,7 @@ import { alliance } from '#shared/alliance/index';
 import { UI_LianmengPk } from '#shared/duels/index';
 import { findScreen } from '#core/screens/UIController';
 import { joinRule } from '#rules/alliance/membership';
+import { ownAlliance } from '#server/alliance/membership/index';
 import { loggedIn } from '#server/testPlayer';
 import { breakAt, Game, loseReply, tapEntry } from '#testing';
 import { enterHall, openHall, secondPlayer } from '#testing/alliance';
@@ -65,6 +66,16 @@ test('who joins while he plays hears of the formation, and is called to no recor
   tapEntry(game.openPage().enter(), 'btn_lianmeng').type('search', '桃园').tap('btn_search').wait(0.3);
   enterHall(game.tap('btn_apply').wait(0.3).tap('btnOK')).wait(0.5);
   expect([war.myCampData?.length, checkWarRecord()]).toEqual([3, false]);
+});
+
+test('the level that opens the dots of the war calls to no record before there is one', () => {
+  const game = openHall({
+    now: warDays.rest,
+    prepare: (context) => Object.assign(ownAlliance(context), { level: 4, exp: 3990 }),
+  });
+  expect(war.recordList).toBeUndefined();
+  game.tap('btn_overview').tap('btn_signIn').acceptReward();
+  expect([alliance.level, war.recordList, checkWarRecord()]).toEqual([5, [], false]);
 });
 
 test('a member may look into the war before his president signs up, and the dot still calls him', () => {
