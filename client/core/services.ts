@@ -4,6 +4,7 @@ import type { ReplyOf, RequestOf } from '#protocol/calls';
 import type { PushDailyUpdate } from '#protocol/messages/login';
 import type { DocumentName } from '#rules/tables';
 import type { AwardEntry } from './awards/entry.ts';
+import type { Award } from './awards/format.ts';
 import type { GeneralPatch } from './store/records.ts';
 
 /** The requests that core makes itself. */
@@ -11,6 +12,8 @@ type CoreCall = 'GeneralLeaveBattle' | 'CancelOrder' | 'CheckUserInfo' | 'GetZgP
 
 export interface RewardShow {
   entries: AwardEntry[];
+  /** The award that the entries show. When the popup has closed, a tip names what its cards were exchanged for. */
+  award?: Award;
   /** The skin of the banner. */
   banner?: string;
   /** The popup closes by itself after a second. */

@@ -4,18 +4,17 @@ import { generalOfType, isGeneral } from '#rules/items';
 import { G } from '../G.ts';
 import { services } from '../services.ts';
 import { generalRecord } from '../store/generals.ts';
-import type { AwardEntry } from './entry.ts';
-import { type Award, fmtAwardData } from './format.ts';
+import { type Award, fmtAwardData, pairsOf } from './format.ts';
 import { vv } from '../vv.ts';
 
 /** Shows an award in the reward popup. */
 export function showAward(award: Award, generalId?: number, banner?: string, onClose?: () => void): void {
-  services.showReward?.({ entries: fmtAwardData(award, generalId), banner, onClose });
+  services.showReward?.({ entries: fmtAwardData(award, generalId), award, banner, onClose });
 }
 
 /** Shows an award in the reward popup after a battle: the popup closes by itself. */
 export function gameOverAward(award: Award, generalId?: number): void {
-  services.showReward?.({ entries: fmtAwardData(award, generalId), autoClose: true });
+  services.showReward?.({ entries: fmtAwardData(award, generalId), award, autoClose: true });
 }
 
 const tipColours: Record<number, string> = {
@@ -32,23 +31,25 @@ function nameAndQuality(type: number): { name: string; quality: number } | undef
   return isGeneral(type) ? G.gc.hero[generalOfType(type)] : undefined;
 }
 
-/** Tells what the cards among these entries have come to whose generals' switches turn them into soul coins. */
-export function tellExchange(entries: readonly AwardEntry[]): void {
-  const coins = entries.reduce((sum, { propType, getNum }) => {
-    const id = generalOfType(propType);
-    return generalRecord(id)?.isDuiHuan ? sum + getNum * G.gc.hero[id].dhnum : sum;
+/**
+ * Tells what an award's cards have come to whose generals' switches turn them into soul coins. The cards of a reset
+ * (`wjNum`) have stayed cards.
+ */
+export function tellExchange(award: Award): void {
+  const coins = pairsOf(award).reduce((sum, [type, count]) => {
+    const id = generalOfType(type);
+    return generalRecord(id)?.isDuiHuan ? sum + count * G.gc.hero[id].dhnum : sum;
   }, 0);
   if (coins) vv.configMgr.addTips(`武将卡已自动兑换成鸡魂币×${coins}`);
 }
 
 /** Names each item of an award in a floating tip. */
 export function showAwardTips(award: Award): void {
-  const entries = fmtAwardData(award);
-  for (const { propType, getNum } of entries) {
+  for (const { propType, getNum } of fmtAwardData(award)) {
     const item = nameAndQuality(propType);
     if (!item) continue;
     const colour = tipColours[item.quality] ?? '#ffffff';
     vv.configMgr.addTips(`恭喜获得：<color=${colour}>${escapeMarkup(item.name)}×${getNum}</color>`);
   }
-  tellExchange(entries);
+  tellExchange(award);
 }

@@ -37,7 +37,7 @@ export class getAward extends BaseUI<Reward> {
   }
 
   protected override onDispose(): void {
-    tellExchange(this.data.entries);
+    tellExchange(this.data.award ?? []);
   }
 
   private showPrizes(): void {

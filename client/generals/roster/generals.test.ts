@@ -177,6 +177,7 @@ test("forging takes the piece's own material and is felt on the field", () => {
 test('a reset returns cards as cards, even while new ones are exchanged', () => {
   const game = generalWindow(9, { ...forger, foundryDeplete: [1, 0, 0, 0], isDuiHuan: 1 });
   game.tap('btn_cz').tap('btn_reset').acceptReward();
+  expect(game.wait(0.2).sees('武将卡已自动兑换成鸡魂币')).toBe(false);
   expect([textOf(game, 'level'), recordOf(9).chipNum > 0, g_DataMgr.pinfo.qinLong]).toEqual([
     '1/20',
     true,

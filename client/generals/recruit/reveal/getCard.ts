@@ -5,6 +5,7 @@ import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { UIManager } from '#core/screens/UIManager';
 import { type Node, tween } from '#engine';
+import type { AwardPair } from '#rules/items';
 import { recruitOdds, RecruitType } from '#rules/recruiting';
 import { flash, lightOf } from '../Deck.tsx';
 import { generalOf, type Hand, requireTokens } from '../draws.ts';
@@ -31,7 +32,7 @@ export class getCard extends BaseUI {
   private _callZM: RecruitPage | undefined = undefined;
   private cards: DrawnCard[] = [];
   /** The cards of all draws that the reveal has shown. */
-  private readonly drawn: Hand['cards'] = [];
+  private readonly drawn: AwardPair[] = [];
   /** The new generals who are still to be introduced. */
   private _roleNum: number[] = [];
   private flying = 0;
@@ -75,7 +76,7 @@ export class getCard extends BaseUI {
     const generals = cards.map(generalOf);
     const isOne = this.pace === paces.one;
     this._callZM = page;
-    this.drawn.push(...cards);
+    this.drawn.push(...cards.map(({ propType, getNum }): AwardPair => [propType, getNum]));
     this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) => newGenerals.includes(id));
 
     deck.active = false;
