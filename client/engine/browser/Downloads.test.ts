@@ -50,6 +50,16 @@ test("a damaged file is asked for again, past the browser's cache", async () => 
   expect(asked.map(({ cache }) => cache)).toEqual([undefined, 'reload']);
 });
 
+test.each([[403, true], [404, true], [410, true], [500, false]])(
+  'a file for which the server answers %i is no longer there: %s',
+  async (status, isOutdated) => {
+    const downloads = new Downloads('');
+    vi.stubGlobal('fetch', () => Promise.resolve(new Response('', { status })));
+    await expect(downloads.read('file', text)).rejects.toThrow();
+    expect(downloads.isOutdated).toBe(isOutdated);
+  },
+);
+
 test('a page that has slept for an hour goes on with its downloads', async () => {
   const downloads = new Downloads('');
   let answer!: (response: Response) => void;
