@@ -115,6 +115,15 @@ describe('a duel', () => {
     expect(game.find('buff_3')).toBeUndefined();
   });
 
+  test('shows what a blow has taken above the bar of the lord whom it struck', () => {
+    const [game, id] = start();
+    const blow = bout(id, { key: 'attack', id, targetId: FOE }, { key: 'injured', id: FOE, value: 7 });
+    const { fighters: [, foe] } = watch(game, { ...plainDuel(id), history: [blow] });
+    const { piaozi, hp } = foe.node.nameMap();
+    game.until(() => game.sees('-7', piaozi));
+    expect(piaozi.children[0].toWorld().y).toBeGreaterThan(hp.getWorldBox().y + hp.height);
+  });
+
   test('comes to its result as soon as a lord dies', () => {
     const [game, ownId] = start();
     const { fighters } = watch(game, plainDuel(ownId, 90_000));

@@ -36,7 +36,7 @@ export function floatNumber(holder: Node, value: number, look: NumberLook): void
   const number = (
     <Line size="title" tone="cream" align="center" colour={colour} scale={scale}>{sign + value}</Line>
   );
-  rise(holder, number, { from: 0, to: 110, seconds: 0.7 });
+  rise(holder, number, { from: 0, to: 50, seconds: 0.7 });
 }
 
 export function floatWords(holder: Node, words: number | string): void {

@@ -69,7 +69,8 @@ export class heroPk {
     this.states = new States(nodes, this.stature);
     this.node.scale = style.scale;
     nodes.overhead.y = height;
-    nodes.piaozi.y = height * 0.45;
+    // A lord who strikes stands before the other's body, and would hide a number there.
+    nodes.piaozi.y = height + 30;
     // Bars and numbers stay legible on a small figure.
     nodes.overhead.scale = Math.max(1, 0.75 / style.scale);
     nodes.hpnum.scale = 1 / (style.scale * nodes.overhead.scale);
