@@ -292,6 +292,15 @@ describe('a normal attack', () => {
     expect(dummy._curHP / dummy._maxHP).toBeCloseTo(0.75);
   });
 
+  test('of 左慈 bursts as well on a tall boss, though the ball meets the top of his box', () => {
+    const hitsOnHeight = (height: number) => {
+      const d = drill(56, { dummies: [[0, -200]] });
+      d.dummies[0].node.height = height;
+      return d.run(15).hitsOf(556).length;
+    };
+    expect(hitsOnHeight(160)).toBe(hitsOnHeight(100));
+  });
+
   test("of 曹仁's blades cuts a tall boss once a thrust, not at every step", () => {
     const d = drill(51, { dummies: [[-78, -116]] });
     d.dummies[0].node.height = 300;

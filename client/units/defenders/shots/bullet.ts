@@ -1,7 +1,8 @@
 import type { SkillRow } from '#content/tables/generals/skillTypes';
 import { g_audios } from '#core/resPath';
-import { boxHolds } from '../../geometry.ts';
+import { boxHolds, raisedDistance } from '../../geometry.ts';
 import type { GeneralStats } from '../../records.ts';
+import { skillRules } from '../../registry.ts';
 import type { Enemy, General } from '../../unit.ts';
 import type { Genneral } from '../genneral.ts';
 import type { Shot, ShotRules } from '../moments.ts';
@@ -43,8 +44,12 @@ export class Bullet extends Projectile implements Shot {
   }
 
   explode(): void {
+    const { node, skill, _target } = this;
+    const { reach = Infinity } = skillRules.of(skill.id).area ?? {};
+    // At the edge of a tall boss, the burst would miss the very target that the shot has reached.
+    const isShort = _target && raisedDistance(node, _target.node) > reach;
     this.soundLanding(g_audios.baozha);
-    this.field.checkAttack(this, this.skill.id, { extras: true });
+    this.field.checkAttack(this, skill.id, { extras: true, centre: isShort ? _target.node : node });
   }
 
   protected override advance(): void {
