@@ -3,8 +3,8 @@ import { appendFileSync, copyFileSync, mkdirSync, readFileSync, rmSync, writeFil
 import { type Call, callOf } from '#protocol/calls';
 import type { Account } from '#server/core/account';
 import { Game } from '#testing/game';
-import type { Entry } from './Diary.ts';
-import { type Habit, habits } from './errands/index.ts';
+import type { Diary, Entry } from './Diary.ts';
+import { errandsOf, type Habit } from './errands/index.ts';
 import { harmShares, lordShares, powerShares } from './powerShares.ts';
 import { type DrawnGeneral, Robot } from './Robot.ts';
 import { sit } from './sitting.ts';
@@ -23,6 +23,8 @@ const sittingHours = [12, 20];
 export interface Plan {
   seed: number;
   habit?: Habit;
+  /** The player follows the remark after each defeat. */
+  heeds?: boolean;
   /** The minutes of a day's sittings. */
   sittings?: readonly number[];
 }
@@ -40,8 +42,8 @@ export interface Campaign {
   storage: Record<string, string>;
 }
 
-const folderOf = ({ seed, habit = 'keen' }: Plan): string =>
-  `build/robot/${habit === 'keen' ? '' : `${habit}-`}${seed}`;
+const folderOf = ({ seed, habit = 'keen', heeds }: Plan): string =>
+  `build/robot/${habit === 'keen' ? '' : `${habit}-`}${heeds ? 'heeding-' : ''}${seed}`;
 export const readCampaign = (plan: Plan, name = 'latest'): Campaign =>
   JSON.parse(readFileSync(`${folderOf(plan)}/${name}.json`, 'utf8'));
 
@@ -60,10 +62,18 @@ function takeUp({ storage, entries, spent, drawn }: Campaign, seed: number, now:
 }
 
 /** Prints the day in one line. `harm` has the shares of the team's harm, which can be told only while the page is open. */
-function reportDay(title: string, account: Account, today: readonly Entry[], harm: string): void {
-  const count = (kind: Entry['kind']) => today.filter((entry) => entry.kind === kind).length;
+function reportDay(
+  title: string,
+  account: Account,
+  { entries, longestRowOfDefeats }: Diary,
+  from: number,
+  harm: string,
+): void {
+  const count = (kind: Entry['kind']) => entries.slice(from).filter((entry) => entry.kind === kind).length;
   console.log(
-    `${title}: stage ${account.gkNum}, ${count('lost')} lost, ${count('stuck')} dead ends, `
+    `${title}: stage ${account.gkNum}, ${
+      count('lost')
+    } lost (most in a row so far: ${longestRowOfDefeats}), ${count('stuck')} dead ends, `
       + `power ${account.power} (${powerShares(account)}; of the harm ${harm}), lord's ${account.zgPower} (${
         lordShares(account)
       })`,
@@ -71,7 +81,7 @@ function reportDay(title: string, account: Account, today: readonly Entry[], har
 }
 
 function playDay(plan: Plan, before: Campaign, database: string): Campaign {
-  const { seed, habit = 'keen', sittings = [45, 45] } = plan;
+  const { seed, habit, heeds, sittings = [45, 45] } = plan;
   const day = before.stages.length + 1;
   const midnight = FIRST_MIDNIGHT + (day - 1) * 24 * HOUR;
   const { game, robot } = takeUp(before, 1000 * seed + day, midnight + sittingHours[0] * HOUR, database);
@@ -89,14 +99,14 @@ function playDay(plan: Plan, before: Campaign, database: string): Campaign {
     game.device.clock.now = Math.max(game.device.clock.now, midnight + hour * HOUR);
     robot.resumeAt(minutes);
     diary.note('chore', `day ${day}, ${hour}:00`);
-    sit(game.reload(), robot, Object.values(habits[habit]), sittings[index]);
+    sit(game.reload(), robot, errandsOf(habit, heeds), sittings[index]);
     harm = harmShares(game.account);
     game.device.closePage();
     minutes = robot.minutes;
   }
 
   const { account } = game;
-  reportDay(`Seed ${seed}, day ${day}`, account, diary.entries.slice(before.entries.length), harm);
+  reportDay(`Seed ${seed}, day ${day}`, account, diary, before.entries.length, harm);
   appendFileSync(`${folderOf(plan)}/diary.txt`, `${diary.lines(before.entries.length).join('\n')}\n`);
   game.killServer();
   return {

@@ -13,12 +13,14 @@ const { values, positionals } = parseArgs({
     after: { type: 'string', default: '0' },
     sittings: { type: 'string', default: '45,45' },
     habit: { type: 'string', default: 'keen' },
+    heeds: { type: 'boolean' },
     diary: { type: 'boolean' },
   },
 });
 const seeds = positionals.length ? positionals.map(Number) : [1];
 const minutes = Number(values.minutes);
 const sittings = values.sittings.split(',').map(Number);
+const { heeds } = values;
 const habit = values.habit as Habit;
 if (!(habit in habits)) throw new Error(`The habits are ${Object.keys(habits).join(', ')}.`);
 
@@ -38,10 +40,10 @@ function summary(diary: Diary): string {
 
 for (const seed of seeds) {
   if (values.days) {
-    playCampaign({ seed, habit, sittings }, Number(values.days), Number(values.after));
+    playCampaign({ seed, habit, heeds, sittings }, Number(values.days), Number(values.after));
     continue;
   }
-  const diary = play({ seed, minutes, habit });
+  const diary = play({ seed, minutes, habit, heeds });
   if (values.diary || seeds.length === 1) console.log(diary.lines().join('\n'));
   console.log(`Seed ${seed}: ${summary(diary)}`);
 }

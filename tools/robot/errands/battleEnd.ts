@@ -9,7 +9,8 @@ export const battleEnd: Errand = {
     // The tutorial starts the first battle of each mode, which is no stage.
     if (!robot.read('stageName').includes('章')) return robot.open(lost ?? 'gameOver/btn_true');
     const facts = `${robot.read('stageName')}, power ${robot.read('top/power')}`;
-    robot.diary.note(lost ? 'lost' : 'won', `${lost ? 'lost' : 'won'} ${facts}`);
+    if (lost) robot.diary.note('lost', `lost ${facts}: ${robot.read('gameOver/aside')}`);
+    else robot.diary.note('won', `won ${facts}`);
     robot.wait(1);
     if (!robot.find('gameOver/btn_box')) return robot.open(lost ?? 'gameOver/btn_next');
     robot.open('gameOver/btn_box').tap('gameOver/btn_video').accept().wait(1);

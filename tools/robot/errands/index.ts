@@ -6,6 +6,7 @@ import { closeCall } from './closeCall.ts';
 import { equip } from './equip.ts';
 import { finger } from './finger.ts';
 import { floors } from './floors.ts';
+import { heed } from './heed.ts';
 import { lordSkills } from './lordSkills.ts';
 import { mail } from './mail.ts';
 import { noviceTask } from './noviceTask.ts';
@@ -71,6 +72,14 @@ export const habits = {
 
 export type Habit = keyof typeof habits;
 
+/** What a player of that habit does, who may also heed the remark after each defeat. */
+export const errandsOf = (habit: Habit = 'keen', heeds = false): Errand[] => [
+  ...(heeds ? [heed] : []),
+  ...Object.values(habits[habit]),
+];
+
 export const nameOf = (errand: Errand): string =>
-  Object.values(habits).flatMap((habit) => Object.entries(habit)).find(([, one]) => one === errand)?.[0]
+  [{ heed }, ...Object.values(habits)].flatMap((habit) => Object.entries(habit)).find(([, one]) =>
+    one === errand
+  )?.[0]
     ?? '';
