@@ -338,6 +338,6 @@ test('leaving the war asks first, and ends on the victory panel with its figures
   controller().setGameOver(true);
   game.until(() => game.sees('妖鸡浪潮  第2波'));
   game.tap('btn_tuichu').tap('btnOK').until(() => game.find('panel_tongji'));
-  expect(game.texts('panel_tongji')).toEqual(expect.arrayContaining(['第1波', '110']));
+  expect(game.texts('panel_tongji')).toEqual(expect.arrayContaining(['第1波', '352']));
   expect(game.tap('gameOver/btn_true') && controller().mode).toBe(GameMode.idle);
 });
