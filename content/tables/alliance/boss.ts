@@ -21,8 +21,19 @@ export interface AllianceBossRow extends LevelData {
   reward: AwardPair[];
 }
 
-/** Some monsters heal more than a member's fight takes from them. In their places stand others, who don't heal. */
-const standIns: Record<number, number> = { 111: 136, 117: 137, 118: 138, 121: 142, 533: 140, 534: 141 };
+/**
+ * The monsters who heal, most of them more than a member's fight takes from them. In their places stand others, who
+ * don't.
+ */
+const standIns: Record<number, number> = {
+  111: 136,
+  117: 137,
+  118: 138,
+  121: 142,
+  530: 139,
+  533: 140,
+  534: 141,
+};
 
 /** Twenty-five chickens and twenty fallen generals, who come round four times. */
 const monsters = [...midBosses.filter(({ id }) => id < 125), ...bigBosses.filter(({ id }) => id >= 520)]
