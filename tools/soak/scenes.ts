@@ -12,8 +12,8 @@ interface Scene {
   now: number;
   prepare?(context: Context): unknown;
   /**
-   * The ways that the run walks before its first fault, in this order. They are written like the stops of the
-   * browser's tour.
+   * The ways that the run walks before its first fault, in this order, each on a freshly loaded page. They are written
+   * like the stops of the browser's tour.
    */
   ways: string[];
 }
