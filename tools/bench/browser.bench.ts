@@ -5,7 +5,11 @@ import type { Benchmarks } from '#testing/shapes';
 import { forBrowsers } from '../client.ts';
 import { inTab } from './inTab.ts';
 import { once } from './once.ts';
+import type { FrameMark } from './page.ts';
 import { median } from './statistics.ts';
+
+/** The number of browsers whose median is the frame ratio. */
+const BROWSERS = 5;
 
 interface TraceEvent {
   name: string;
@@ -15,13 +19,12 @@ interface TraceEvent {
 }
 
 /**
- * The 99th percentile of the frames that the page has marked, over their median. In processor time, since on the
+ * The 99th percentile of the frames that the page has marked so, over their median. In processor time, since on the
  * clock the slowest frames are those in which another process had its turn.
  */
-function hitchRatioIn(trace: Buffer): number {
-  const events: TraceEvent[] = JSON.parse(trace.toString()).traceEvents;
-  const [begins, ends] = ['frame begins', 'frame ends'].map((mark) =>
-    events.filter(({ name, args }) => name === 'TimeStamp' && args.data?.message === mark)
+function hitchRatioIn(events: TraceEvent[], mark: FrameMark): number {
+  const [begins, ends] = ['begins', 'ends'].map((moment) =>
+    events.filter(({ name, args }) => name === 'TimeStamp' && args.data?.message === `${mark} ${moment}`)
       .map(({ tts }) => tts).sort((a, b) => a - b)
   );
   const times = ends.map((end, frame) => end - begins[frame]).sort((a, b) => a - b);
@@ -39,12 +42,20 @@ async function enterBenchPage(tab: Tab, url: string): Promise<void> {
   await tab.enter();
 }
 
-const measureCrowd = once(() =>
+const fightCrowd = () =>
   inTab('stage300', async (tab, url) => {
     await enterBenchPage(tab, url);
     return tab.page.evaluate(() => measureBattle());
-  })
-);
+  });
+
+const measureCrowd = once(fightCrowd);
+
+/** The median of several browsers, since the frame of PixiJS alone takes longer in one than in the next. */
+async function medianFrameRatio(): Promise<number> {
+  const ratios = [(await measureCrowd()).frameRatio];
+  while (ratios.length < BROWSERS) ratios.push((await fightCrowd()).frameRatio);
+  return median(ratios);
+}
 
 const measureStages = once(() =>
   inTab('stage2000', async (tab, url) => {
@@ -52,7 +63,12 @@ const measureStages = once(() =>
     const browser = tab.page.context().browser()!;
     await browser.startTracing(tab.page, { categories: ['devtools.timeline'] });
     const load = await tab.page.evaluate(() => playRealStages());
-    return { ...load, hitchRatio: hitchRatioIn(await browser.stopTracing()) };
+    const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
+    return {
+      ...load,
+      hitchRatio: hitchRatioIn(traceEvents, 'stage'),
+      windowHitchRatio: hitchRatioIn(traceEvents, 'window'),
+    };
   })
 );
 
@@ -61,8 +77,9 @@ const most = async (figure: 'drawCalls' | 'textureBytes') =>
   Math.max((await measureCrowd())[figure], (await measureStages())[figure]);
 
 export const benchmarks: Benchmarks = {
-  'frame-ratio': { atMost: 1.5, measure: async () => (await measureCrowd()).frameRatio },
-  'hitch-ratio': { atMost: 5, measure: async () => (await measureStages()).hitchRatio },
+  'frame-ratio': { atMost: 1.5, measure: medianFrameRatio },
+  'hitch-ratio': { atMost: 4, measure: async () => (await measureStages()).hitchRatio },
+  'window-hitch-ratio': { atMost: 25, measure: async () => (await measureStages()).windowHitchRatio },
   'draw-calls': { atMost: 40, measure: () => most('drawCalls') },
   'texture-megabytes': { atMost: 192, measure: async () => await most('textureBytes') / 2 ** 20 },
 };

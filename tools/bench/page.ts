@@ -17,6 +17,9 @@ import { stageConfig } from '#server/battle/stages/index';
 import { startCrowd } from '#testing/crowd';
 import { median } from './statistics.ts';
 
+/** What a timed frame belongs to: a fight, or the first second of a window. */
+export type FrameMark = 'stage' | 'window';
+
 interface Load {
   drawCalls: number;
   textureBytes: number;
@@ -167,12 +170,12 @@ const DUEL_FRAMES = 15 * 60;
 globalThis.playRealStages = async () => {
   const { field, run } = await takeOver();
   const loads: Load[] = [];
-  const drawFrame = async (isTimed = false) => {
+  const drawFrame = async (mark?: FrameMark) => {
     await nextFrame();
-    if (isTimed) console.timeStamp('frame begins');
+    if (mark) console.timeStamp(`${mark} begins`);
     stage.frame();
     run.draw();
-    if (isTimed) console.timeStamp('frame ends');
+    if (mark) console.timeStamp(`${mark} ends`);
     loads.push(run.screen.load);
   };
   // Without a graphics card, filling the pixels would be timed as script.
@@ -180,7 +183,7 @@ globalThis.playRealStages = async () => {
   run.onFrame = () => {};
   for (const button of LARGEST_WINDOWS) {
     mainEntries.get(button)?.open();
-    for (let frame = 0; frame < FRAMES_A_WINDOW; frame++) await drawFrame(true);
+    for (let frame = 0; frame < FRAMES_A_WINDOW; frame++) await drawFrame('window');
     UIManager.hideAll();
   }
   // A player looks at the main screen for a moment before starting.
@@ -192,7 +195,7 @@ globalThis.playRealStages = async () => {
   let fighting = 0;
   for (let frame = 0; frame < STAGE_FRAMES; frame++) {
     if (field.speedRate !== 2.5) field.setSpeed(2.5);
-    await drawFrame(true);
+    await drawFrame('stage');
     if (field.running && field.mode === GameMode.stage) fighting++;
   }
   if (fighting < STAGE_FRAMES / 2) throw new Error('The stages did not go on.');
