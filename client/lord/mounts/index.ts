@@ -1,4 +1,5 @@
 /** The lord's mounts: their record, their share in his sheet, and their tab in his window. */
+import { G } from '#core/G';
 import { lordLook } from '#core/lordLook';
 import { UIManager } from '#core/screens/UIManager';
 import { onLogin } from '#net/login';
@@ -6,7 +7,8 @@ import { lordWindow } from '#shared/lord/lordWindow';
 import { zuoqi } from './record.ts';
 import { UIzuoqi } from './UIzuoqi.tsx';
 
-onLogin(() => lordLook.mount = () => zuoqi.equipHorse);
+// On a mount that only a newer client could draw, the lord stands on his own feet.
+onLogin(() => lordLook.mount = () => zuoqi.equipHorse in G.gc.mount ? zuoqi.equipHorse : 0);
 
 lordWindow.sources.add(() => zuoqi.ridden && { stats: zuoqi.statsOf(zuoqi.equipHorse) });
 
