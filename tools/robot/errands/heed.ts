@@ -26,9 +26,10 @@ export const heed: Errand = {
   stirredBy: ['lost'],
   isDue: (robot) => isFree(robot) && robot.diary.defeatsInARow > 0,
   run(robot) {
-    const defeat = robot.diary.entries.findLast(({ kind }) => kind === 'lost');
-    const [, errands = []] = counsels.find(([word]) => defeat?.words.includes(word)) ?? [];
-    for (const errand of errands) {
+    const { words = '' } = robot.diary.entries.findLast(({ kind }) => kind === 'lost') ?? {};
+    const counsel = counsels.find(([word]) => words.includes(word));
+    if (!counsel) throw new Error(`Can't tell what to do after "${words}".`);
+    for (const errand of counsel[1]) {
       if (errand.isDue(robot)) errand.run(robot);
       // An open tray shows no red dot, by which the next errand looks whether there is something for it.
       if (tray.isDue(robot)) tray.run(robot);
