@@ -1,5 +1,4 @@
 import { controllers } from '#core/controllers';
-import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
 import type { Node } from '#engine';
@@ -47,8 +46,7 @@ export class Seats {
 
   private seat({ id, posx, posy }: CurSZData): void {
     const seat = this.grid.seats.find(({ _row, _col }) => _row === posx && _col === posy);
-    // A newer server may seat a general whom this client doesn't know.
-    const general = seat && id in G.gc.hero && (this.find(id) ?? this.createGenneral(id, seat));
+    const general = seat && (this.find(id) ?? this.createGenneral(id, seat));
     if (!general) return;
     general._roadTarget = seat;
     if (!general._isTouched) general.node.position = seat.node.position;

@@ -69,6 +69,7 @@ const unknownThings: Changes = {
     curSZArr: login.curSZArr.map((seat, place) => place ? seat : { ...seat, id: 64 }),
     starSoulData: [...login.starSoulData, { sID: 20046, sNum: 5, sType: 1, sLv: 1 }],
   }),
+  GetZgData: ({ generalCheer }) => ({ generalCheer: [64, ...generalCheer.slice(1)] }),
   HeroToken: ({ heroTokenMap }) => ({
     heroTokenMap: changeAll(heroTokenMap, { skillGroup: [UNKNOWN] }),
   }),
@@ -102,7 +103,12 @@ test.each([['things', unknownThings], ['levels', higherLevels]])(
     expect(buttonsOf(game.enter())).toEqual(usual);
 
     const sees = (piece: string) => expect(game.wait(0.5).findAll(piece).length, piece).toBeGreaterThan(0);
-    tapEntry(game, 'btn_zg').tap('btn_zuoqi').tap('btn_add');
+    tapEntry(game, 'btn_jban');
+    sees('UIxjban');
+    game.tap('btn_back');
+    tapEntry(game, 'btn_zg').tap('btn_assist');
+    sees('ysz');
+    game.tap('btn_zuoqi').tap('btn_add');
     sees('UIZQFenjie/shard');
     game.tap('UIZQFenjie/btn_back').tap('btn_god').tap('btn_addAdamaCoin');
     sees('wpItem');

@@ -51,11 +51,12 @@ function EmptySlot(): Node {
   );
 }
 
+/** Whoever assists can be taken off, also one whom only a newer client knows. */
 const FilledSlot = ({ id }: { id: number }) => (
   <Board name="ysz" padding={14} button={0.96} {...slotSize}>
-    <ItemCell size="small" item={[generalType(id), 0]} clickable={false} />
+    {id in G.gc.hero && <ItemCell size="small" item={[generalType(id), 0]} clickable={false} />}
     <Column gap="none" grow={1}>
-      <Line tone="strong">{G.gc.hero[id].name}</Line>
+      <Line tone="strong">{G.gc.hero[id]?.name ?? ''}</Line>
       {linesOf(id).slice(0, 2).map((line) => <Note tone="good">{line}</Note>)}
     </Column>
     <Art of="round_red" size={34} stretch={{ right: 6, top: 6 }}>

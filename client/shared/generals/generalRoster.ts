@@ -24,7 +24,8 @@ export const tables: GrowthTables = {
 
 export const playerRoster = (): Roster => ({
   tables,
-  seats: g_DataMgr.pinfo.curSZArr,
+  // A newer server may seat generals whom this client doesn't know.
+  seats: g_DataMgr.pinfo.curSZArr.filter(({ id }) => id in G.gc.hero),
   raised(id) {
     const record = generalRecord(id);
     return record && { ...record, foundryDeplete: featureServices.forgeSteps?.(id) };
