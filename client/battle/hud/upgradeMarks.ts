@@ -32,3 +32,14 @@ export function canRaiseAll(generals: readonly General[]): boolean {
   const prices = steps.flatMap((step) => step.kind === 'level' ? step.cost[1] : []);
   return prices.length > 0 && prices.reduce((sum, price) => sum + price) <= g_DataMgr.pinfo.coin;
 }
+
+/** From this level on, a general's reset gives back enough to raise others by. */
+const WORTH_A_RESET = 100;
+
+/** Whether one general has had nearly all the gold: he is three times as high as the others are on average. */
+export function isLopsided(generals: readonly General[]): boolean {
+  const levels = generals.map(({ _ID }) => (g_DataMgr.generalRecord(_ID)?.level ?? 0) + 1);
+  const highest = Math.max(...levels);
+  const others = levels.reduce((sum, level) => sum + level, -highest) / (levels.length - 1);
+  return highest >= WORTH_A_RESET && highest > 3 * others;
+}

@@ -1,4 +1,6 @@
+import type { Node } from '#engine';
 import { type Errand, isFree } from '../errand.ts';
+import { partOf } from '../sight.ts';
 import { mail } from './mail.ts';
 import { noviceTask } from './noviceTask.ts';
 import { raise } from './raise.ts';
@@ -9,6 +11,18 @@ import { tasks } from './tasks.ts';
 import { tray } from './tray.ts';
 import { friends, goldExchange, market, road, signIn, store, wheel } from './visits.ts';
 
+/** Takes back all that the highest general has cost, and shares it out. */
+const shareAnew: Errand = {
+  isDue: isFree,
+  run(robot) {
+    const levelOf = (general: Node) => robot.number(partOf(general, 'lv') ?? general);
+    const [highest] = robot.findAll('genneral').sort((one, other) => levelOf(other) - levelOf(one));
+    robot.open(highest).open('UIgeneral/btn_cz').tap('btn_reset').dismissAward().tap('UIgeneral/btn_back');
+    robot.diary.note('chore', 'reset the highest general');
+    raise.run(robot);
+  },
+};
+
 /** What a word in the end screen's remark sends a beaten player to do. */
 const counsels: [word: string, errands: Errand[]][] = [
   ['招募令', [recruit]],
@@ -17,6 +31,7 @@ const counsels: [word: string, errands: Errand[]][] = [
   ['任务牌', [noviceTask]],
   ['更多', [tasks, mail, signIn, store, market, wheel, road, friends]],
   ['点金', [goldExchange]],
+  ['重置', [shareAnew]],
   ['换个位置', [rearrange]],
 ];
 

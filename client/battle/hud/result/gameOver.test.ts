@@ -249,7 +249,7 @@ describe('a challenge', () => {
 });
 
 describe('a defeat', () => {
-  const helps = ['招募令', '升升级', '空位', '任务牌', '更多', '加号', '换个位置'];
+  const helps = ['招募令', '升升级', '空位', '任务牌', '更多', '加号', '重置', '换个位置'];
   test.each([...helps.entries()])('without the first %i helps names the next: %s', (missing, help) => {
     const game = startGame({
       prepare(context) {
@@ -262,6 +262,7 @@ describe('a defeat', () => {
         // The task board and the tray come with the third stage.
         account.gkNum = missing > 4 ? 2 : 3;
         account.goldExchange.today = missing > 5 ? 3 : 0;
+        if (missing <= 6) Object.assign(account.generals.owned[1] ?? {}, { level: 199 });
       },
     }).tap('btn_levelStart');
     controller().setGameOver(false);

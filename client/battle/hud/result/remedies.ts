@@ -5,7 +5,7 @@ import { isButtonAllowed } from '#core/mainEntries';
 import { perRun } from '#engine';
 import { hasIdleGenerals } from '../../../units/lord/reminders.ts';
 import type { RunningBattle } from '../../RunningBattle.ts';
-import { canRaiseAll } from '../upgradeMarks.ts';
+import { canRaiseAll, isLopsided } from '../upgradeMarks.ts';
 
 const waits = (what: 'task' | 'tray' | 'gold') => () => controllers.g_UIControl?.waiting[what];
 
@@ -17,6 +17,7 @@ const remedies: [isThere: (battle: RunningBattle) => boolean | undefined, words:
   [waits('task'), '任务奖励还没领，点一下任务牌！'],
   [waits('tray'), '点开“更多”，里面有奖励没领！'],
   [waits('gold'), '点金币旁的加号，还能免费点金！'],
+  [({ _szwjArr }) => isLopsided(_szwjArr), '重置等级最高的武将，退回的金币分给大家！'],
 ];
 
 const said = perRun(() => ({ last: '' }));
