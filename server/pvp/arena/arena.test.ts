@@ -1,6 +1,6 @@
 import { pkaward } from '#content/tables/pvp/arena';
 import { expect, test } from 'vitest';
-import { type Context, itemType, secondsADay } from '../../core/index.ts';
+import { type Context, itemType, secondsADay, sum } from '../../core/index.ts';
 import { preparedServers } from '../../game.ts';
 import { ownPlayer } from '../../shared/index.ts';
 import { loggedIn, testServer } from '../../testPlayer.ts';
@@ -164,6 +164,19 @@ test('each night pays by mail, the season once, and the next begins at 100 point
     rankAward: [1, 0, 0, 0, 0, 0],
     endTime: endTime + 30 * secondsADay,
   });
+  expect(player.ask('GetBattlePassInfo', {})).toMatchObject({ battlePassLv: 1, battlePassExp: 0 });
+});
+
+test('the experience of an unclaimed tier counts for the pass that ends, and gives the next no start', () => {
+  const { game, player, edit, data } = visitor();
+  const { battlePassLv } = player.ask('GetBattlePassInfo', {});
+  game.moveClock(data().endTime - game.edit(({ now }) => now));
+  const passLetter = edit(({ account }) => account.mail.box.find(({ title }) => title.startsWith('天子令')));
+  const levels = pkaward.tzlAward.slice(0, battlePassLv + 3).map(({ Normal: [, count = 0] }) => count);
+  expect(sum(passLetter!.Items.map(({ value }) => value))).toBe(sum(levels));
+  player.login();
+  player.ask('GetAllMailAward', {});
+  data();
   expect(player.ask('GetBattlePassInfo', {})).toMatchObject({ battlePassLv: 1, battlePassExp: 0 });
 });
 

@@ -3,6 +3,7 @@ import { grading, pkaward } from '#content/tables/pvp/arena';
 import { ZgTopData } from '#protocol/messages/pvp/arena';
 import { rewardOfTier } from '#rules/arena';
 import { claimState } from '#rules/claims';
+import type { AwardPair } from '#rules/items';
 import { unlocks } from '#rules/unlocks';
 import { mostArenaTickets } from '../../account/bag/index.ts';
 import {
@@ -12,6 +13,7 @@ import {
   type Feature,
   itemType,
   refuse,
+  sum,
 } from '../../core/index.ts';
 import { mailLeftovers } from '../../shared/activity/leftovers.ts';
 import { ownPlayer, type Standing } from '../../shared/index.ts';
@@ -48,11 +50,14 @@ function renewSeason(context: Context): void {
   const { arena } = context.account;
   const { index } = context.calendar.period(seasons);
   if (arena.season.index === index) return;
-  const tiers = recordOf(context.account).rankAward.map((state, tier) =>
+  const tiers = recordOf(context.account).rankAward.flatMap((state, tier) =>
     state === claimState.ready ? rewardOfTier(pkaward.dwAward[0], tier + 1) : []
   );
+  const isExperience = ([type]: AwardPair) => type === itemType.battleExp;
+  // The experience among them counts for the pass that ends. By letter, it would give the next one a start.
+  arena.season.expBefore -= sum(tiers.filter(isExperience).map(([, count]) => count));
   mailLeftovers(context, '天子令', duePass(context));
-  mailLeftovers(context, '竞技场赛季', tiers.flat());
+  mailLeftovers(context, '竞技场赛季', tiers.filter((item) => !isExperience(item)));
   arena.season = freshSeason(index, context.count(itemType.battleExp));
 }
 
