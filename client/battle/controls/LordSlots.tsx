@@ -3,7 +3,7 @@ import { GameMode } from '#core/battleModes';
 import { lordSkillRow } from '#shared/lord/lordSkills';
 import { controllers } from '#core/controllers';
 import { vv } from '#core/vv';
-import { chance, Component, type Node, type Point, type Touch } from '#engine';
+import { chance, Component, distance, type Node, type Point, type Touch } from '#engine';
 import { castLordSkill, cooldownOf, endLordSkills } from '../../units/lord/casts.ts';
 import type { game } from '../game.ts';
 import { skillCD } from './skillCD.tsx';
@@ -35,7 +35,8 @@ export class LordSlots extends Component {
     (<row name="skillNode" gap={12}>{this.slots.map(({ node }) => node)}</row>).addComponent(this);
     for (const slot of this.slots) slot.node.on('click', () => this.onBtnSkill(slot));
     this.aimLayer.on('touchend', this.onAimed, this);
-    this.aimLayer.on('touchcancel', this.onAimed, this);
+    // A press that another finger breaks off where it began aims at nothing.
+    this.aimLayer.on('touchcancel', (touch) => distance(touch, touch.start) > 0 && this.onAimed(touch), this);
     this.setSkillBtn();
   }
 

@@ -1,6 +1,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { X } from '#core/X';
+import { touch } from '#engine';
 import { battle } from '#testing';
 import { describe, expect, it } from 'vitest';
 import { skillCD } from './skillCD.tsx';
@@ -42,6 +43,16 @@ describe("the lord's slots", () => {
     expect([strike(), strike()]).toEqual([[true, false], [false, false]]);
     player.wait(2.5);
     expect(strike()).toEqual([true, false]);
+  });
+
+  it('cast an aimed skill where the field is tapped, and not where another finger rests', () => {
+    const { player, enemies } = withSkills([2, 0, -1]);
+    const [enemy] = enemies;
+    enemy.hold('root', 99);
+    player.tap('skill_0');
+    touch.down({ x: 20, y: 500 });
+    player.tapAt(enemy.node.toWorld()).wait(1);
+    expect(enemy._curHP).toBeLessThan(enemy._maxHP);
   });
 
   it('have a finger at a skill that is ready again, until the fifth stage is cleared', () => {
