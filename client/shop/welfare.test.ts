@@ -58,7 +58,10 @@ test('a limited entry sells out, its window closes under the player’s eyes, an
   pass(shows(game, '后礼包消失'), 3 * secondsADay);
   pass(shows(game, '礼包已过期'), 15 * secondsADay);
   pass(shows(game, '后礼包复活'), secondsADay);
-  shows(shows(game, '后礼包消失').tap('entry0'), '（0/3）');
+  shows(shows(game, '后礼包消失').tap('entry1'), '（0/3）');
+  expect(shows(game.tap('entry0'), '3.28元').sees('即可领取传说皮肤'), 'a skin that he has is promised').toBe(
+    false,
+  );
 });
 
 test.each([[13, true], [16, false]])(

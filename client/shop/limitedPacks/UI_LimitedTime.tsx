@@ -1,4 +1,5 @@
 import type { LimitedPackRow } from '#content/tables/shop/limitedPacks';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { countDown, stopCountdown } from '#core/util/countdown';
 import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
@@ -25,7 +26,7 @@ import {
 import { refresh } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
-import { itemType } from '#rules/items';
+import { generalOfSkin, itemType } from '#rules/items';
 import {
   daysInto,
   familyOnSale,
@@ -77,6 +78,11 @@ const prefab = definePrefab('prefab/ui/limitedTime/UILimitedTime', names, () => 
 ));
 
 const familyOf = (type: PackType) => families.find((family) => family.type === type) ?? families[0];
+/** Whether the player has the skin of an entry's last pack. That pack isn't sold to him, and so isn't promised. */
+const hasSkinOf = (packs: LimitedPackRow[]) =>
+  packs.some(({ kim }) =>
+    kim.some(([type]) => g_DataMgr.generalRecord(generalOfSkin(type))?.skinList.includes(type))
+  );
 const prizeOf = (packs: LimitedPackRow[]) => packs[packs.length - 1].kim.at(-1)?.[0] ?? 0;
 
 /** One page, drawn for the chosen family of packs. The mythic generals' page has no tab. */
@@ -121,7 +127,8 @@ export class UI_LimitedTime extends BaseUI {
     this.drawEntry(family, entry, offered);
     this.drawTime(offered);
     setPrizes(nodes.prizes, offered?.kim ?? []);
-    nodes.tip.setString(offered && family.tip ? X.STR(family.tip, packs.indexOf(offered)) : '');
+    const promise = offered && !hasSkinOf(packs) && family.tip;
+    nodes.tip.setString(promise ? X.STR(promise, packs.indexOf(offered)) : '');
     nodes.bargain.active = offered !== undefined;
     nodes.btn_buy.setString(offered?.PriceShows ?? '已售罄');
     nodes.btn_buy.setInteractable(offered !== undefined && isOnSale(family.type, accountDay()));
