@@ -58,6 +58,8 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
   readonly prefab = prefab;
   protected override readonly pausesBattle = true;
   private shown = boards[0];
+  /** The board whose tab was tapped last. On a slow line, another may still be on its way. */
+  private chosen = boards[0];
 
   static open(): void {
     refresh('GetRanking', { id: boards[0].id }, ({ rank }) => UIrank.show(rank));
@@ -76,8 +78,13 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
 
   /** The tab changes with the reply, so that it always names the rows below it. */
   private turnTo(board: Leaderboard): void {
+    this.chosen = board;
     if (board === this.shown) return;
-    refresh('GetRanking', { id: board.id }, this.whileOpen(({ rank }) => this.draw(board, rank)));
+    refresh(
+      'GetRanking',
+      { id: board.id },
+      this.whileOpen(({ rank }) => board === this.chosen && this.draw(board, rank)),
+    );
   }
 
   private draw(board: Leaderboard, rows: readonly RankingData[]): void {

@@ -16,3 +16,10 @@ test('while a board is on its way, the one on show keeps its caption', () => {
   game.tap('UIRank/btn_gk').tap('btn_zgzl');
   expect(game.texts('ownRow')).toContain('战力');
 });
+
+test('on a slow line, the tab that was tapped last shows its board', () => {
+  const game = tapEntry(startGame({ account: 'stage300' }), 'btn_rank').wait(0.5);
+  game.network.latency = 0.5;
+  game.tap('UIRank/btn_gk').tap('btn_zgzl').tap('btn_gk').wait(4);
+  expect(game.texts('ownRow')).toContain('关卡');
+});
