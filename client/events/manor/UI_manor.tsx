@@ -3,7 +3,7 @@ import { guideSteps } from '#core/guide';
 import { isCalling } from '#core/redDots';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
-import { definePrefab, type Node } from '#engine';
+import { definePrefab, guarded, type Node } from '#engine';
 import { Art, Line, NamePlate, popIn, RedDot, Ribbon, Row, ScenePage, setQuiet } from '#kit';
 import { unlocks } from '#rules/unlocks';
 import { type ManorPlace, type ManorPlaceName, manorPlaces } from '#shared/manor/index';
@@ -68,7 +68,9 @@ export class UI_manor extends UIController {
     buildings.forEach((building, index) => {
       const site = this.nodes[building.name];
       popIn(site.nameMap().picture, index * 0.04);
-      this.follow(['gkNum_change', ...places.get(building.name)?.events ?? []], () => draw(site, building));
+      // A place's fault mustn't close the ways to the others.
+      const drawSite = () => guarded(() => draw(site, building));
+      this.follow(['gkNum_change', ...places.get(building.name)?.events ?? []], drawSite);
       this.onButtonEvent(site, () => this.enter(building));
     });
     lesson.btn_studfarm.offer(this.nodes.btn_studfarm);

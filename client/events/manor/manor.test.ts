@@ -1,6 +1,7 @@
 import { getLayerNode } from '#core/screens/openWindows';
-import { startGame, tapEntry } from '#testing';
-import { expect, test } from 'vitest';
+import { manorPlaces } from '#shared/manor/index';
+import { startGame, takeErrors, tapEntry } from '#testing';
+import { expect, onTestFinished, test, vi } from 'vitest';
 
 test.each(['btn_yiji', 'btn_yutang'])(
   'what %s opens stays away when it arrives after the manor was left',
@@ -11,3 +12,14 @@ test.each(['btn_yiji', 'btn_yutang'])(
     expect(getLayerNode()?.children.map(({ name }) => name)).toEqual([]);
   },
 );
+
+test('a place that fails closes no way to another', () => {
+  const game = startGame({ account: 'stage2000' });
+  const ranch = manorPlaces.get('btn_studfarm')!;
+  vi.spyOn(ranch, 'red').mockImplementation(() => {
+    throw new Error('A place fails.');
+  });
+  onTestFinished(() => void vi.restoreAllMocks());
+  expect(tapEntry(game, 'btn_manor').tap('btn_yutang').wait(1).find('UIfishpond')).toBeDefined();
+  expect(takeErrors()).not.toEqual([]);
+});

@@ -6,7 +6,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { countDown, stopCountdown } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { type Node, ScrollView } from '#engine';
+import { guarded, type Node, ScrollView } from '#engine';
 import { setQuiet } from '#kit';
 import { expeditionEntries, type ExpeditionEntry, hub } from '#shared/expedition/index';
 import { type Card, cards, lockOf } from './cards.ts';
@@ -43,7 +43,9 @@ export class UI_GoExpedition extends UIController {
       const { skin, weapon, mount, wing } = lord();
       Tool.setLordSpain(node.nameMap().lord, skin, weapon, mount, wing ? WINGED_SCALE : 1, wing);
     }
-    this.follow([...entry.events ?? [], 'PinfoChange', 'dayChange'], () => drawCard(node, card, entry));
+    // A mode's fault mustn't keep the others' cards away.
+    const draw = () => guarded(() => drawCard(node, card, entry));
+    this.follow([...entry.events ?? [], 'PinfoChange', 'dayChange'], draw);
     this.onButtonEvent(node, () => {
       if (mayEnter(card, entry)) entry.open((show) => this.whileOpen(show));
     });

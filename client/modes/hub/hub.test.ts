@@ -4,7 +4,15 @@ import { G } from '#core/G';
 import { guideHook } from '#core/guide';
 import { getLayerNode } from '#core/screens/openWindows';
 import { stage } from '#engine';
-import { controller, followFinger, type GameOptions, seesFinger, startGame, tapEntry } from '#testing';
+import {
+  controller,
+  followFinger,
+  type GameOptions,
+  seesFinger,
+  startGame,
+  takeErrors,
+  tapEntry,
+} from '#testing';
 import { type Challenge, endBattle, fightChallenge } from '#testing/expedition';
 import { standInExpedition } from '#testing/standIns';
 
@@ -71,6 +79,17 @@ test.each([['stage60', 0], ['stage150', 1]] as const)(
     expect(open).toHaveBeenCalledTimes(times);
   },
 );
+
+test('a mode that fails takes no other card with it', () => {
+  const game = atStage(300, 'stage600');
+  standInExpedition('trial', {
+    red() {
+      throw new Error('A mode fails.');
+    },
+  });
+  expect(tapEntry(game, 'btn_zt').tap('btn_tzboss').find('UIboss')).toBeDefined();
+  expect(takeErrors()).not.toEqual([]);
+});
 
 test.each<[Challenge, string]>([
   ['trial', 'UIyjsl'],
