@@ -108,10 +108,12 @@ export function getWjEquipIdt(id: number): number[] {
 /** The levels of a general's equipment, which begin at 1. */
 export const getWjEquipLv = (id: number): number[] => find(id)?.equipList.map((level) => level || 1) ?? [];
 
+/** Whether the player has a general's skin, with or without the general. */
+export const ownsSkin = (skin: number): boolean =>
+  find(generalOfSkin(skin))?.skinList.includes(skin) ?? false;
+
 /** The skins of a suit that the player owns. */
 export function getSkinSuit(suitId: number | undefined): number[] | undefined {
   if (!suitId) return undefined;
-  return vv.gameMgr.SkinSuit[suitId]?.base.filter((skin) =>
-    find(generalOfSkin(skin))?.skinList.includes(skin)
-  );
+  return vv.gameMgr.SkinSuit[suitId]?.base.filter(ownsSkin);
 }

@@ -1,8 +1,8 @@
 import type { LimitedPackRow } from '#content/tables/shop/limitedPacks';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { countDown, stopCountdown } from '#core/util/countdown';
 import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
+import { ownsSkin } from '#core/store/generals';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { definePrefab, ScrollView } from '#engine';
@@ -26,7 +26,7 @@ import {
 import { refresh } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
-import { generalOfSkin, itemType } from '#rules/items';
+import { itemType } from '#rules/items';
 import {
   daysInto,
   familyOnSale,
@@ -79,10 +79,7 @@ const prefab = definePrefab('prefab/ui/limitedTime/UILimitedTime', names, () => 
 
 const familyOf = (type: PackType) => families.find((family) => family.type === type) ?? families[0];
 /** Whether the player has the skin of an entry's last pack. That pack isn't sold to him, and so isn't promised. */
-const hasSkinOf = (packs: LimitedPackRow[]) =>
-  packs.some(({ kim }) =>
-    kim.some(([type]) => g_DataMgr.generalRecord(generalOfSkin(type))?.skinList.includes(type))
-  );
+const hasSkinOf = (packs: LimitedPackRow[]) => packs.some(({ kim }) => kim.some(([type]) => ownsSkin(type)));
 const prizeOf = (packs: LimitedPackRow[]) => packs[packs.length - 1].kim.at(-1)?.[0] ?? 0;
 
 /** One page, drawn for the chosen family of packs. The mythic generals' page has no tab. */
