@@ -126,7 +126,7 @@ export function protoFile(): string {
     ...inOrder(lines).flatMap(([, message]) => [...message, '']),
     '/*',
     'JSON. The codes above 100000 carry these bodies as JSON objects, in which a field is known by its name alone.',
-    'Records that are not defined here are those above.',
+    'A pair is a list of two whole numbers. Records that are not defined here are those above.',
     '',
     ...jsonLines(lines),
     '*/',
