@@ -226,6 +226,15 @@ test('a general who is not owned can be read but not raised', () => {
   expect(onClose).toHaveBeenCalledOnce();
 });
 
+test('of two generals who are tapped on a slow line, only the second one’s window opens', () => {
+  const game = startGame();
+  const closed: number[] = [];
+  game.network.latency = 0.5;
+  for (const wjId of [7, 9]) UI_General.show({ wjId, onClose: () => closed.push(wjId) });
+  game.until(() => game.find('UIgeneral')).tap('UIgeneral/btn_back').wait(2);
+  expect([closed, game.find('UIgeneral')]).toEqual([[9], undefined]);
+});
+
 test('the best weapon, forged three times at its last level, shows its whole attack', () => {
   const game = generalWindow(9, { ...forger, foundryDeplete: [3, 0, 0, 0] }).tap('btn_equip');
   expect(game.texts('equip_1')).toContain('攻击+158249');
