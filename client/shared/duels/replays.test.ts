@@ -124,6 +124,17 @@ describe('a duel', () => {
     expect(piaozi.children[0].toWorld().y).toBeGreaterThan(hp.getWorldBox().y + hp.height);
   });
 
+  test('shows no number of a blow over another', () => {
+    const [game, id] = start();
+    const injuries = [7, 8].map((value) => ({ key: 'injured', id: FOE, value }));
+    const blow = bout(id, { key: 'attack', id, targetId: FOE }, ...injuries);
+    const { fighters: [, foe] } = watch(game, { ...plainDuel(id), history: [blow] });
+    const { piaozi } = foe.node.nameMap();
+    game.until(() => piaozi.children[1]?.scale > 1);
+    const [first, second] = piaozi.children;
+    expect(first.y - second.y).toBeGreaterThan(30);
+  });
+
   test('comes to its result as soon as a lord dies', () => {
     const [game, ownId] = start();
     const { fighters } = watch(game, plainDuel(ownId, 90_000));

@@ -11,16 +11,14 @@ const numberLooks = {
 };
 export type NumberLook = keyof typeof numberLooks;
 
-/** Of several numbers or words that one blow raises, each waits so many seconds for the one before. */
-const STAGGER = 0.2;
-
+/** Of several numbers or words that one blow raises, each waits `gap` seconds for the one before to make room. */
 function rise(
   holder: Node,
   node: Node,
-  { from, to, seconds }: { from: number; to: number; seconds: number },
+  { from, to, seconds, gap }: { from: number; to: number; seconds: number; gap: number },
 ): void {
   const { scale } = node;
-  const delay = STAGGER * holder.children.filter(({ y }) => y < (from + to) / 2).length;
+  const delay = gap * holder.children.filter(({ y }) => y < (from + to) / 2).length;
   node.y = from;
   node.scale = 0;
   tween(holder.addChild(node))
@@ -36,12 +34,12 @@ export function floatNumber(holder: Node, value: number, look: NumberLook): void
   const number = (
     <Line size="title" tone="cream" align="center" colour={colour} scale={scale}>{sign + value}</Line>
   );
-  rise(holder, number, { from: 0, to: 50, seconds: 0.7 });
+  rise(holder, number, { from: 0, to: 50, seconds: 0.7, gap: 0.4 });
 }
 
 export function floatWords(holder: Node, words: number | string): void {
   const picture = (
     <sprite name={`piaozi_${words}`} frame={`${g_skinAtlas.pkBuff}/piaozi_${words}`} scale={1.4} />
   );
-  rise(holder, picture, { from: 70, to: 170, seconds: 0.6 });
+  rise(holder, picture, { from: 70, to: 170, seconds: 0.6, gap: 0.2 });
 }
