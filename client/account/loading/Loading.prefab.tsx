@@ -52,7 +52,7 @@ const StartPanel = () => (
       </Row>
     </sprite>
     <sprite name="btn_start" frame="image/loading/btn_start" y={-542} button />
-    <Hourglass name="waiting" y={-542} active={false} />
+    <Hourglass name="waiting" x={-205} y={-542} active={false} />
     <Column name="agreement" y={-688} width={700} gap="large">
       <Centre gap="none" height={56}>
         <Check name="btn_true" box="yjsjdi" mark="Oncliktrue" tone="cream" padding={[0, 8, 0, 14]}>
