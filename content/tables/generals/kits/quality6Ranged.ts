@@ -143,7 +143,7 @@ export const quality6Ranged: Kit[] = [
   {
     id: 52,
     text: '好谋无断：每次随机射向1至7只妖鸡，各一支金箭。',
-    talentText: '四世三公：每有一名群雄上阵，攻击+10%，最多4名；每次至少射向同样多的妖鸡。',
+    talentText: '四世三公：每有一名群雄上阵，攻击+10%，最多4名；有几名，每次就至少射几只妖鸡。',
     attack: { result: 1.25, bulletID: 'zd_052', hitEffectID: 10 },
     big: big(['盟主之威', 'buff', 200, 25], (g) => ({
       text: `场上每有一个阵营，攻击+${25 + 10 * g}%，持续10秒。`,

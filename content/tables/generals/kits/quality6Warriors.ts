@@ -24,7 +24,7 @@ export const quality6Warriors: Kit[] = [
     talentText: '人中吕布：暴击后攻击+100%，持续3秒。',
     attack: { result: 1.3, bSpineID: 10002, hitEffectID: 6, talent: [might(10702, 100, 3)] },
     big: big(['无双', 'buff', 200, 20], (g) => ({
-      // His rage doubles the blow that it begins with.
+      // The +50% counts twice in the blow: he has it by then, and the skill brings it, too.
       text: `方天画戟回旋，造成${times(2 * (2 + g))}伤害，击飞妖鸡并使其护甲降低${
         30 + 10 * g
       }%${sparesBosses}；此后5秒攻击+50%且无视护甲。`,
@@ -121,7 +121,7 @@ export const quality6Warriors: Kit[] = [
   },
   {
     id: 50,
-    text: '拔出身上的箭掷向1只妖鸡、2只……直到6只，各一箭；随后攻击+30%，持续3秒。',
+    text: '拔出身上的箭掷回去，每轮多射1只妖鸡，直到6只；随后攻击+30%，持续3秒。',
     talentText: '拔矢啖睛：第6轮后改为攻击+60%，并获得抵挡一次攻击的护盾。',
     attack: { result: 1.4, bulletID: 'zd_050', hitEffectID: 10 },
     big: big(['万人敌', 'hurt', 200, 20], (g) => ({
