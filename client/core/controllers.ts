@@ -66,8 +66,8 @@ export interface MainScreen {
   setSkillBtn(): void;
   showGuide(show: boolean, focus?: Node): void;
   /**
-   * The player let go of a general, who has moved to another seat, or could not. True when the tutorial was waiting
-   * for that.
+   * The player let go of a general. `moved` says that the general has another seat now, or that none can be dragged.
+   * True when the tutorial was waiting for that.
    */
   generalReleased(moved: boolean): boolean;
   /** The tutorial's overlay, while a step is on screen. */

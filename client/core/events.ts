@@ -111,7 +111,7 @@ class SceneBus {
     this.emitter = new Emitter();
   }
 
-  /** The listeners of the running scene. Until it binds the bus, it finds it empty and in working order. */
+  /** The listeners of the running scene. Those of a scene that has gone are dropped, even before the next one binds. */
   private listeners(): Emitter<SceneEvents> | undefined {
     if (this.scriptObj && !this.scriptObj.isValid) this.bind(undefined);
     return this.emitter;

@@ -32,8 +32,8 @@ function nameAndQuality(type: number): { name: string; quality: number } | undef
 }
 
 /**
- * Tells what an award's cards have come to whose generals' switches turn them into soul coins. The cards of a reset
- * (`wjNum`) have stayed cards.
+ * Names the soul coins that an award's cards have become at once, where their generals' switches say so. The cards of a
+ * reset (`wjNum`) stay cards.
  */
 export function tellExchange(award: Award): void {
   const coins = pairsOf(award).reduce((sum, [type, count]) => {

@@ -48,8 +48,8 @@ const shelfPrizes: [grade: number, prizes: Prize[]][] = [
 ];
 
 /**
- * A set of boxes holds one prize from each shelf, so the printed chances are exact. Only a player who has a skin already
- * finds each other top prize a little more often.
+ * A set of boxes holds one prize from each shelf, so the printed chances are exact. Only for a player who already has one
+ * of the skins, the other prizes of its shelf are a little likelier.
  */
 export const shelves = shelfPrizes.map(([r_Type, prizes], shelf) => {
   const firstId = 1 + shelfPrizes.slice(0, shelf).flatMap(([, earlier]) => earlier).length;
