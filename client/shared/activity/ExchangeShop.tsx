@@ -11,6 +11,7 @@ import {
   Note,
   type PosterProps,
   setBoard,
+  setButtonColour,
   setCell,
   setColour,
   setPrice,
@@ -38,7 +39,7 @@ export interface OfferFacts {
   note?: string;
   /** The words on a sold-out offer's stamp, in place of "已售罄". */
   soldOutWords?: string;
-  /** The button of a sold-out offer can still be pressed, and the server is left to refuse it. */
+  /** The grey button of a sold-out offer can still be pressed, and the server is left to refuse it. */
   staysPressable?: boolean;
   /** Whether the item is on offer for a limited time, which a tag on its cell says. */
   isLimited?: boolean;
@@ -100,6 +101,7 @@ export const { Piece: ExchangeShop, fill: setOffers } = factList(
     // The price of a sold-out offer never turns red, so `held` is endless.
     setPrice(nodes.btn_buy, left ? price : { of: price[0], amount: price[1], held: Infinity });
     nodes.btn_buy.setInteractable((left > 0 || offer.staysPressable === true) && !locked);
+    setButtonColour(nodes.btn_buy, left ? 'jade' : 'grey');
     Tool.setClickEvent(nodes.btn_buy, () => offer.single ? offer.buy(1) : askQuantity(offer, left));
   },
   { across: 3 },
