@@ -40,8 +40,8 @@ export class View_ScoreUp extends UIController {
     const { nodes } = this;
     nodes.btn_gift.active = Boolean(g_DataMgr.pinfo.offBuy);
     this.onButtons({
-      btn_rank: () => openBoards(UI_ZhaomuRanking),
-      btn_award: () => openBoards(UI_ZhaomuAward),
+      btn_rank: () => openBoards(this, UI_ZhaomuRanking),
+      btn_award: () => openBoards(this, UI_ZhaomuAward),
       btn_task: () => UI_ZhaomuTask.show(),
       btn_gift: () => UI_ZhaomuGift.show(),
     });

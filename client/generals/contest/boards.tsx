@@ -1,5 +1,6 @@
 /** The contest's ranking and its rewards. Both windows have the same two boards under the same podium. */
 import { G } from '#core/G';
+import type { Screen } from '#core/screens/Screen';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { type Children, definePrefab } from '#engine';
@@ -79,8 +80,14 @@ abstract class BoardWindow extends UIController<Ranking> {
   }
 }
 
-export function openBoards(window: typeof UI_ZhaomuRanking | typeof UI_ZhaomuAward): void {
-  Zhaomu.recruitScoreRank(DAILY, (ranking) => UIManager.showUI<BoardWindow>(window, undefined, ranking));
+export function openBoards(
+  from: Screen<unknown>,
+  window: typeof UI_ZhaomuRanking | typeof UI_ZhaomuAward,
+): void {
+  Zhaomu.recruitScoreRank(
+    DAILY,
+    from.whileOpen((ranking) => UIManager.showUI<BoardWindow>(window, undefined, ranking)),
+  );
 }
 
 const rankingPrefab = definePrefab(

@@ -20,6 +20,13 @@ test('a draw scores, and the ranking shows the place', () => {
   ]);
 });
 
+test('the ranking stays away when it arrives after the recruit page was left', () => {
+  const game = tapEntry(startGame({ account: 'stage600' }), 'btn_zm').wait(0.5);
+  game.network.latency = 0.5;
+  game.tap('ViewScoreUp/btn_rank').tap('UIZhaomu/btn_back').wait(3);
+  expect(game.find('UIZhaomuRanking')).toBeUndefined();
+});
+
 test.each([
   { stated: [25, 28], shown: [25, 28], place: 0, why: 'without the player' },
   { stated: [25, 30, 28], shown: [25, 30, 28], place: 2, why: 'with his right score' },
