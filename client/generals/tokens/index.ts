@@ -14,13 +14,13 @@ generalEntries.push({
   label: '令牌',
   icon: 'tokenIron',
   locked: () => !areTokensOpen(),
-  open(id) {
+  open(id, whileOpen) {
     if (!areTokensOpen()) return vv.configMgr.addTips(`通关主线${unlocks.tokens.gkNum}关开启`);
     if (!mayWear(id)) return vv.configMgr.addTips('未获得武将');
-    heroToken.getHeroToken(() => {
+    heroToken.getHeroToken(whileOpen(() => {
       heroToken.onClickWj = id;
       UI_heroToken.show();
-    });
+    }));
   },
   draw: (button, id) => showWornToken(button, mayWear(id) ? heroToken.getWjToken(id)?.cfgId : undefined),
   red: (id) => mayWear(id) && heroToken.getTokenRed(id),

@@ -45,6 +45,13 @@ test('a token counts at once on the field and in the power, until it is taken of
   expect([seated(game, id), power()]).toEqual([bare, barePower]);
 });
 
+test('the tokens stay away when they arrive after the general was left', () => {
+  const { game } = veteranWindow();
+  game.network.latency = 0.5;
+  game.tap('btn_token').tap('UIgeneral/btn_back').wait(3);
+  expect(game.find('UIheroToken')).toBeUndefined();
+});
+
 test('the change list asks first, wears the token and tells its caller', () => {
   const { game, id } = veteranWindow();
   const told: boolean[] = [];

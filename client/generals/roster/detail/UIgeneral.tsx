@@ -135,7 +135,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
       const button = nodes.entries.addChild(
         <SideButton name={entry.name} icon={entry.icon} dot="red">{entry.label}</SideButton>,
       );
-      this.bindButton(button, () => entry.open(wjId));
+      this.bindButton(button, () => entry.open(wjId, (show) => this.whileOpen(show)));
       this.follow(['updatesx', ...entry.events(wjId)], () => {
         entry.draw?.(button, wjId);
         setLocked(button, entry.locked());
