@@ -94,12 +94,12 @@ class Connection {
   }
 
   /**
-   * Runs `work` when the requests that are now on their way have been answered, and never at once. After a loss it
-   * doesn't run, but `lost` does: the next login tells more.
+   * Runs `work` when the requests in `before`, by default all that are now on their way, have been answered, and never
+   * at once. After a loss it doesn't run, but `lost` does: the next login tells more.
    */
-  afterReplies(work: () => void, name?: string, lost?: () => void): void {
+  afterReplies(work: () => void, name?: string, lost?: () => void, before = [...this.pending]): void {
     if (name) this.later = this.later.filter((entry) => entry.name !== name);
-    this.later.push({ name, before: [...this.pending], work, lost });
+    this.later.push({ name, before, work, lost });
     if (this.pending.length === 0) timers.scheduleOnce(this, this.runLater);
   }
 

@@ -84,10 +84,12 @@ class Transport {
       return void (sent.joined ??= []).push(options);
     }
     const failure = this.obstacleTo(code, options.isStart ? Infinity : RESEND_GUARD);
-    // What only fetches a record is not dropped as a repetition, but waits for its turn.
+    // What only fetches a record is not dropped as a repetition, but waits for its turn. It doesn't wait for other codes,
+    // which the server may leave unanswered.
     if (failure === 'repeated' && options.inBackground) {
       const again = () => this.sendMessage(code, payload, options);
-      return connection.afterReplies(again, undefined, () => options.failed?.('lost'));
+      const earlier = connection.pending.filter((request) => request.code === code);
+      return connection.afterReplies(again, undefined, () => options.failed?.('lost'), earlier);
     }
     if (failure) {
       // `failed` never runs at once: a caller may well answer a failure with the next request.

@@ -143,12 +143,14 @@ describe('a record that is asked for while another of its code is on its way', (
     const game = startGame({ account: 'stage600' });
     const heard: unknown[] = [];
     game.network.latency = 0.5;
+    game.network.swallow(EGGS);
+    refresh('SmashEggs');
     for (const id of [1, 2, 3])
       refresh('GetRanking', { id }, () => heard.push(id), (why) => heard.push(`${id} ${why}`));
     return { game, heard };
   };
 
-  test('comes after that one', () => {
+  test('comes after that one, and waits for no record that the server withholds', () => {
     const { game, heard } = start();
     game.wait(4);
     expect(heard).toEqual([1, 2, 3]);
