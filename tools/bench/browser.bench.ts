@@ -79,7 +79,7 @@ const most = async (figure: 'drawCalls' | 'textureBytes') =>
 export const benchmarks: Benchmarks = {
   'frame-ratio': { atMost: 1.5, measure: medianFrameRatio },
   'hitch-ratio': { atMost: 4, measure: async () => (await measureStages()).hitchRatio },
-  'window-hitch-ratio': { atMost: 25, measure: async () => (await measureStages()).windowHitchRatio },
+  'window-hitch-ratio': { atMost: 20, measure: async () => (await measureStages()).windowHitchRatio },
   'draw-calls': { atMost: 40, measure: () => most('drawCalls') },
   'texture-megabytes': { atMost: 192, measure: async () => await most('textureBytes') / 2 ** 20 },
 };
