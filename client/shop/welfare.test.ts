@@ -96,7 +96,7 @@ test('the arrows bring the limited packs’ farthest tabs into view', () => {
   shows(game.tap('btn_left').wait(0.3).tap('btn_giftBeast'), '后礼包消失');
 });
 
-test('an event’s goals keep their order, and its list opens at the first that can be claimed', () => {
+test('an event’s goals keep their order, and the next that can be claimed is always in view', () => {
   const game = goShopping('btn_Activity', { prepare: ({ account }) => account.gkNum = 2000 });
   const heights = (name: string) => game.findAll(name).map((node) => node.toWorld().y);
   const claim = () => game.tapNth('btn_lq', 0).acceptReward().wait(0.3);
@@ -105,6 +105,8 @@ test('an event’s goals keep their order, and its list opens at the first that 
   for (let claims = 1; claims < 8; claims++) claim();
   game.tap('event11').tap('event1').wait(0.3);
   expect([game.sees('通关30关'), game.sees('通关1600关')]).toEqual([false, true]);
+  // A goal out of sight has no button, and this tap would fail.
+  while (game.find('event1/red')) claim();
 });
 
 test('the seventh day can be looked at early, and gives the chosen general when it comes', () => {

@@ -103,9 +103,22 @@ const list = factList(row, (nodes, task: TaskFacts) => {
 
 export const { Piece: TaskList, fill: setTasksInOrder, scrollTo: scrollToTask } = list;
 
-/** For a list whose order stays: shows the first task that is ready, or else the top. */
-export const scrollToReadyTask = (taskList: Node, tasks: readonly TaskFacts[]): void =>
-  scrollToTask(taskList, Math.max(0, tasks.findIndex(isTaskReady)));
+/**
+ * Fills a list whose order stays, and brings the first task that is ready into view: at the first drawing, and again
+ * whenever one has been claimed, since the next may lie out of sight. Returns how many are claimed, for the next drawing.
+ */
+export function setTasksWithReadyInView(
+  taskList: Node,
+  tasks: readonly TaskFacts[],
+  claimedBefore?: number,
+): number {
+  setTasksInOrder(taskList, tasks);
+  const claimed = tasks.filter(({ taken }) => taken).length;
+  const ready = tasks.findIndex(isTaskReady);
+  if (claimedBefore === undefined) scrollToTask(taskList, Math.max(0, ready));
+  else if (claimed !== claimedBefore && ready >= 0) scrollToTask(taskList, ready);
+  return claimed;
+}
 
 const urgency = (task: TaskFacts) => isTaskReady(task) ? 0 : task.taken ? 2 : 1;
 

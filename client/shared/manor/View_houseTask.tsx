@@ -2,7 +2,7 @@ import type { GameEvents } from '#core/events';
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Fact, Page, Poster } from '#kit';
-import { scrollToReadyTask, setTasksInOrder, type TaskFacts, TaskList } from '../activity/index.ts';
+import { setTasksWithReadyInView, type TaskFacts, TaskList } from '../activity/index.ts';
 
 export interface DailyTasks {
   /** Whose tasks these are: 1 for the ranch's, 2 for the relic dig's. */
@@ -48,13 +48,13 @@ export class View_houseTask extends UIController<DailyTasks> {
     const { nodes, data } = this;
     nodes.ranch.active = data.type === 1;
     nodes.dig.active = data.type === 2;
+    let claimed: number | undefined;
     this.follow(data.events, () => {
       const tasks = data.tasks();
       const done = tasks.filter(({ progress, target }) => progress >= target);
       nodes.done.setString(`${done.length}/${tasks.length}`);
-      setTasksInOrder(nodes.list, tasks);
+      claimed = setTasksWithReadyInView(nodes.list, tasks, claimed);
     });
-    scrollToReadyTask(nodes.list, data.tasks());
     this.onButtons({ btn_close: this.hide });
   }
 }

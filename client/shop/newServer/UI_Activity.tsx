@@ -19,15 +19,7 @@ import {
 } from '#kit';
 import { itemType } from '#rules/items';
 import { openingEvents } from '#rules/newServer';
-import {
-  PackList,
-  scrollToPack,
-  scrollToReadyTask,
-  setPacks,
-  setTasksInOrder,
-  type TaskFacts,
-  TaskList,
-} from '#shared/activity/index';
+import { PackList, scrollToPack, setPacks, setTasksWithReadyInView, TaskList } from '#shared/activity/index';
 import { packFacts, progressText, taskFacts } from './facts.ts';
 import { hosts } from './hosts.ts';
 import { activity, isOffered, isRed, isShop, type NewServerEvent, rowsOf } from './record.ts';
@@ -78,7 +70,8 @@ export class UI_Activity extends BaseUI {
   private tab: TabName = 'btn_week';
   /** The number of the chosen event; without it, or once it is over, the tab's first shows. */
   private chosen: number | undefined = undefined;
-  private tasks: TaskFacts[] = [];
+  /** How many of the shown event's goals were claimed when they were drawn last. */
+  private claimed: number | undefined = undefined;
 
   protected override onCreated(): void {
     const showTab = (tab: TabName) => () => this.choose(tab, undefined);
@@ -94,8 +87,8 @@ export class UI_Activity extends BaseUI {
   private choose(tab: TabName, event: number | undefined): void {
     this.tab = tab;
     this.chosen = event;
+    this.claimed = undefined;
     this.draw();
-    if (this.nodes.tasks.active) scrollToReadyTask(this.nodes.tasks, this.tasks);
     if (this.nodes.packs.active) scrollToPack(this.nodes.packs, 0);
   }
 
@@ -114,7 +107,7 @@ export class UI_Activity extends BaseUI {
     this.drawButtons(events, shown);
     this.drawBanner(shown);
     if (isShop(shown)) setPacks(nodes.packs, packFacts(shown));
-    else setTasksInOrder(nodes.tasks, this.tasks = taskFacts(shown));
+    else this.claimed = setTasksWithReadyInView(nodes.tasks, taskFacts(shown), this.claimed);
   }
 
   private drawButtons(events: NewServerEvent[], shown: NewServerEvent): void {
