@@ -105,8 +105,14 @@ test('an event’s goals keep their order, and the next that can be claimed is a
   for (let claims = 1; claims < 8; claims++) claim();
   game.tap('event11').tap('event1').wait(0.3);
   expect([game.sees('通关30关'), game.sees('通关1600关')]).toEqual([false, true]);
+});
+
+test('of many goals that can be claimed, the next comes into view by itself', () => {
+  const game = goShopping('btn_Activity', { prepare: (context) => context.bump('recruit', 10_000) });
+  game.tap('btn_week').tap('event3').wait(0.3);
   // A goal out of sight has no button, and this tap would fail.
-  while (game.find('event1/red')) claim();
+  while (game.find('event3/red')) game.tapNth('btn_lq', 0).acceptReward().wait(0.3);
+  expect(game.findAll('btn_lq')).toEqual([]);
 });
 
 test('the seventh day can be looked at early, and gives the chosen general when it comes', () => {
