@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { customizePacks } from '#content/tables/shop/customPacks';
+import { customizePacks, purposeWeek } from '#content/tables/shop/customPacks';
 import { dailytv } from '#content/tables/shop/dailyWelfare';
 import { limitedEntries } from '#content/tables/shop/limitedPacks';
 import { mxGiftPack } from '#content/tables/shop/newcomer';
@@ -154,7 +154,7 @@ describe('the new-server events', () => {
   });
 });
 
-test('custom packs return each day, and their points last until Monday', () => {
+test('custom packs return each day, and their points last until Monday, when unclaimed rebates are mailed', () => {
   const player = shopper();
   const points = () => player.ask('CustomPacks', {}).weekTaskTaken[5].num;
   expect(() => buy(player, goodsTypes.customPack, 8)).toThrow('请先选择');
@@ -165,11 +165,20 @@ test('custom packs return each day, and their points last until Monday', () => {
     expect(() => buy(player, goodsTypes.customPack, 8)).toThrow('已售罄');
     passDays(player, 1);
   }
-  player.ask('RebateAward', { type: 2, taskId: 1 });
-  expect(() => player.ask('RebateAward', { type: 2, taskId: 1 })).toThrow('已领取');
-  expect(() => player.ask('RebateAward', { type: 2, taskId: 2 })).toThrow('未达到');
+  const claim = (taskId: number) => player.ask('RebateAward', { type: 2, taskId });
+  player.game.edit((context) => context.bump('fenSpent', 10_000));
+  claim(1);
+  expect(() => claim(1)).toThrow('已领取');
+  expect(() => claim(3)).toThrow('未达到');
   passDays(player, 1);
+  expect(() => claim(2)).toThrow('未达到');
   expect(points()).toBe(0);
+  passDays(player, 7);
+  const letters = player.game.edit(({ account }) =>
+    account.mail.box.filter(({ title }) => title.startsWith('达标返利'))
+  );
+  expect(letters.map(({ Items }) => Items.map(({ key, value }) => [key, value])))
+    .toEqual([purposeWeek[1].reward]);
 });
 
 test('only a new player counts for his inviter, also from another server, and only once', () => {

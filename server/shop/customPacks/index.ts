@@ -3,6 +3,7 @@ import { customizePacks, purposeWeek } from '#content/tables/shop/customPacks';
 import { goodsTypes } from '#rules/goods';
 import { REBATE_TYPE } from '#rules/welfare';
 import { type Account, checkUnlocked, type Feature, refuse } from '../../core/index.ts';
+import { mailLeftovers } from '../../shared/activity/leftovers.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -32,9 +33,15 @@ function packOnSale(account: Account, id: number) {
 export const customPacks: Feature = {
   start: () => ({ customPacks: { picks: {}, payBox: {}, points: 0, taken: [] } }),
 
-  newDay({ account }, { newWeek }) {
-    account.customPacks.payBox = {};
-    if (newWeek) Object.assign(account.customPacks, { points: 0, taken: [] });
+  newDay(context, { newWeek }) {
+    const { customPacks } = context.account;
+    customPacks.payBox = {};
+    if (!newWeek) return;
+    const due = purposeWeek.filter(({ id, value }) =>
+      customPacks.points >= value && !customPacks.taken.includes(id)
+    );
+    mailLeftovers(context, '达标返利', due.flatMap(({ reward }) => reward));
+    Object.assign(customPacks, { points: 0, taken: [] });
   },
 
   onAction(context, action, fen) {
