@@ -4,11 +4,14 @@ import { modeFeatures } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { codeOf } from '#protocol/calls';
 import { encodeFrame, encodeJson } from '#protocol/frame';
-import { board } from '#server/alliance/campWar/camps';
+import { board, membersOf, ranked } from '#server/alliance/campWar/camps';
 import { LAST_WAVE, pointsUpTo } from '#server/alliance/campWar/waves';
 import { itemType, secondsADay, secondsAnHour } from '#server/core/index';
 import { breakAt, controller, type Game, startGame } from '#testing';
 import { endBattle, fightChallenge, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
+
+/** Friday, 5 January 2024, 0:00 in UTC+8. */
+const warBegins = Date.UTC(2024, 0, 4, 16);
 
 function winWave(game: Game, wave: number): void {
   controller().setGameOver(true);
@@ -20,8 +23,8 @@ function later(game: Game, seconds: number): Game {
   return openChallenge(game.reload(), 'war');
 }
 
-test('a run of several waves costs one challenge, and the next goes on from the wave reached', () => {
-  const game = fightChallenge(joinWar(), 'war');
+test('a run of several waves costs one challenge and counts in full, and the next goes on from the wave reached', () => {
+  const game = fightChallenge(joinWar({ now: warBegins + 60_000 }), 'war');
   for (const wave of [1, 2]) {
     modeFeatures.war?.killMonster(wave);
     winWave(game, wave);
@@ -33,6 +36,8 @@ test('a run of several waves costs one challenge, and the next goes on from the 
   game.tap('gameOver/btn_true').wait(0.5);
   expect(game.texts('UIThreeCountry/progress')).toEqual(['当前进度：第2波', '剩余次数（4/5）']);
   expect(game.account.actions.warPoints).toBe(736);
+  const scores = game.edit((context) => ranked(membersOf(context)).map(({ score }) => score));
+  expect(scores, 'the ranking, in which nobody else has a wave yet').toEqual([736]);
   expect(fightChallenge(game, 'war').sees('妖鸡浪潮  第3波')).toBe(true);
   expect(game.account.campWar.challenges).toBe(3);
 });

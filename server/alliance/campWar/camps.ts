@@ -54,7 +54,7 @@ export const board = new Board({
   computerScore(computer, { period, progress }) {
     const chance = computer.chance('campWar', period.index);
     const pace = Math.min(1, foughtShare(progress * WEEK) * chance.between(1, 5));
-    return pointsUpTo(Math.ceil(pace * waveOfStage(computer.stage * chance.between(0.5, 1.1))));
+    return pointsUpTo(Math.floor(pace * waveOfStage(computer.stage * chance.between(0.5, 1.1))));
   },
 });
 
