@@ -2,12 +2,24 @@
 
 export interface Entry {
   minute: number;
-  /** `news` is what a player would tell a friend: a new general, a rank, a floor. */
-  kind: 'won' | 'lost' | 'close' | 'news' | 'seated' | 'chore' | 'stuck';
+  /**
+   * `won` and `lost` are main stages, and `modeWon` is a battle won in another mode. `news` is what a player would tell a
+   * friend: a new general, a rank, a floor.
+   */
+  kind: 'won' | 'lost' | 'modeWon' | 'close' | 'news' | 'seated' | 'chore' | 'stuck';
   words: string;
 }
 
-const signs = { won: ' ', lost: '✗', close: '~', news: '★', seated: '★', chore: '·', stuck: '!' };
+const signs = {
+  won: ' ',
+  lost: '✗',
+  modeWon: '·',
+  close: '~',
+  news: '★',
+  seated: '★',
+  chore: '·',
+  stuck: '!',
+};
 
 const clock = (minute: number) =>
   `${String(Math.floor(minute)).padStart(3)}:${String(Math.floor(minute % 1 * 60)).padStart(2, '0')}`;
@@ -58,9 +70,15 @@ export class Diary {
     return Math.max(...lostBefore.map((lost, index) => lost - (lostBefore[index - 1] ?? 0)));
   }
 
-  /** The most minutes without such an entry, from the start up to a minute. */
-  longestWithout(kind: Entry['kind'], until: number): number {
-    const marks = [0, ...this.minutesOf(kind, until), until];
+  /** The most minutes without a won battle, of whatever mode, from the start up to a minute. */
+  longestWall(until: number): number {
+    return this.longestWithout(['won', 'modeWon'], until);
+  }
+
+  /** The most minutes without an entry of these kinds, from the start up to a minute. */
+  longestWithout(kinds: Entry['kind'][], until: number): number {
+    const minutes = kinds.flatMap((kind) => this.minutesOf(kind, until)).sort((one, other) => one - other);
+    const marks = [0, ...minutes, until];
     return Math.max(...marks.slice(1).map((minute, index) => minute - marks[index]));
   }
 

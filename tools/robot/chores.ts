@@ -57,12 +57,18 @@ export function watchUntil(robot: Robot, hasEnded: () => unknown): void {
   }
 }
 
+/** Notes how a mode's battle has ended, and tells whether it was won. */
+export function noteModeBattle(robot: Robot): boolean {
+  const isWon = !robot.reachable('gameOver/btn_back', 'gameOver/btn_retry');
+  robot.diary.note(isWon ? 'modeWon' : 'chore', `${isWon ? 'won' : 'lost'} ${robot.read('gkshow')}`);
+  return isWon;
+}
+
 /** Watches a mode's battle, and leaves its end screen. Tells whether it was won. */
 export function seeBattleOut(robot: Robot): boolean {
   const wayOut = () => robot.reachable('gameOver/btn_true', 'gameOver/btn_back');
   watchUntil(robot, wayOut);
-  const isWon = !robot.reachable('gameOver/btn_back', 'gameOver/btn_retry');
-  robot.diary.note('chore', `${isWon ? 'won' : 'lost'} ${robot.read('gkshow')}`);
+  const isWon = noteModeBattle(robot);
   robot.open(wayOut() ?? 'gameOver/btn_true');
   return isWon;
 }

@@ -32,8 +32,8 @@ function summary(diary: Diary): string {
     `close calls ${diary.count('close')}`,
     `lost stages [${lost.join(' ')}]`,
     `most defeats in a row ${diary.longestRowOfDefeats}`,
-    `longest wall ${diary.longestWithout('won', minutes).toFixed(1)} min`,
-    `longest without news ${diary.longestWithout('news', minutes).toFixed(1)} min`,
+    `longest wall ${diary.longestWall(minutes).toFixed(1)} min`,
+    `longest without news ${diary.longestWithout(['news'], minutes).toFixed(1)} min`,
     `dead ends ${diary.count('stuck')}`,
   ].join(', ');
 }

@@ -23,7 +23,7 @@ export const benchmarks: Benchmarks = {
   'first-hour-stage': { atLeast: 40, measure: () => Math.min(...keen().map(stages)) },
   'longest-wall': {
     atMost: 6,
-    measure: () => Math.max(...keen().map((diary) => diary.longestWithout('won', HOUR))),
+    measure: () => Math.max(...keen().map((diary) => diary.longestWall(HOUR))),
   },
   'lazy-stage': { atMost: 20, measure: () => Math.max(...lazy().map(stages)) },
   'defeats-in-a-row': {

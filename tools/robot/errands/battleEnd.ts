@@ -1,3 +1,4 @@
+import { noteModeBattle } from '../chores.ts';
 import type { Errand } from '../errand.ts';
 
 /** Looks at the loot, opens the box if there is one, and goes on. */
@@ -7,7 +8,10 @@ export const battleEnd: Errand = {
   run(robot) {
     const lost = robot.find('gameOver/btn_back');
     // The tutorial starts the first battle of each mode, which is no stage.
-    if (!robot.read('stageName').includes('章')) return robot.open(lost ?? 'gameOver/btn_true');
+    if (!robot.read('stageName').includes('章')) {
+      noteModeBattle(robot);
+      return robot.open(lost ?? 'gameOver/btn_true');
+    }
     const facts = `${robot.read('stageName')}, power ${robot.read('top/power')}`;
     if (lost) robot.diary.note('lost', `lost ${facts}: ${robot.read('gameOver/aside')}`);
     else robot.diary.note('won', `won ${facts}`);
