@@ -135,7 +135,7 @@ test('a box and a tier pay once, and only when they are earned', () => {
   }
 });
 
-test('experience from anywhere raises the pass, whose paid lane needs the purchase', () => {
+test('experience from anywhere raises the pass, whose paid lane needs the purchase and has its own reward', () => {
   const { player, edit } = visitor();
   expect(player.ask('GetBattlePassInfo', {})).toMatchObject({
     battlePassLv: 4,
@@ -147,6 +147,8 @@ test('experience from anywhere raises the pass, whose paid lane needs the purcha
   expect(player.ask('GetBattlePassAward', { id: 1, lv: 1 }).award).toEqual({ zmCoin: 1 });
   for (const [id, lv] of [[1, 1], [1, 6], [2, 1], [3, 2]])
     expect(() => player.ask('GetBattlePassAward', { id, lv })).toThrow('不可领取');
+  edit(({ account }) => account.arena.season.pass.seniorBuy = true);
+  expect(player.ask('GetBattlePassAward', { id: 2, lv: 1 }).award).toEqual({ zmCoin: 2 });
 });
 
 test('each night pays by mail, the season once, and the next begins at 100 points with a new pass', () => {
