@@ -113,7 +113,7 @@ describe('titles', () => {
     expect(() => player.ask('WearTitle', { id: 1000102 })).toThrow('尚未获得');
   });
 
-  test('for a first place run out, and leave the sheet and their reward', () => {
+  test('for a first place run out, and leave the sheet and their reward, which comes only once', () => {
     const player = lordWith([], (context) => reportToTitles(context, 'ladderFirst'));
     const speed = () => player.game.edit((context) => ownPlayer(context).sheet.aspd);
     player.ask('WearTitle', { id: 1000124 });
@@ -121,6 +121,9 @@ describe('titles', () => {
     player.game.moveClock(8 * secondsADay);
     expect(ownedBy(player)).not.toContain(1000124);
     expect(speed()).toBe(100);
+    player.game.edit((context) => reportToTitles(context, 'ladderFirst'));
+    player.game.moveClock(8 * secondsADay);
+    expect(ownedBy(player)).not.toContain(1000124);
     const letters = player.game.edit(({ account }) =>
       account.mail.box.filter(({ title }) => title.includes('四海独尊'))
     );
