@@ -63,7 +63,7 @@ const contests: Record<string, (player: TestPlayer, who: Who) => unknown> = {
     player.ask('WarWaveWon', { combatHistory: wave, ...battleOf(wave) });
   },
 
-  联盟战积分榜排行奖励: (player) => player.ask('LeagueWarApply', {}),
+  联盟积分榜排行奖励: (player) => player.ask('LeagueWarApply', {}),
 };
 
 export const contestLetters = Object.keys(contests);

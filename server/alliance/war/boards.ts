@@ -23,8 +23,8 @@ export const killRows = (server: ServerContext, season: Season): ReplyOf<'League
   });
 
 const prizes = {
-  score: rankPrize(warRewardGroups.score, '联盟战积分榜'),
-  kills: rankPrize(warRewardGroups.kills, '联盟战击杀榜'),
+  score: rankPrize(warRewardGroups.score, '联盟积分榜'),
+  kills: rankPrize(warRewardGroups.kills, '联盟击杀榜'),
 };
 
 function mail(

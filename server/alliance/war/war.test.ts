@@ -35,8 +35,8 @@ function twoMembers() {
 const teamsOf = (...ids: number[]) => ids.map((id) => [id, 0, 0, 0, 0, 0]);
 const thirdOf = (president: TestPlayer) =>
   president.ask('LeagueWarApplyUser', {}).data.find(({ userId = 0 }) => userId > 2)?.userId ?? 0;
-const warLetters = (player: TestPlayer) =>
-  player.login().mailData.filter(({ title }) => title.includes('联盟战')).map(({ title }) => title);
+const scoreLetters = (player: TestPlayer) =>
+  player.login().mailData.filter(({ title }) => title.startsWith('联盟积分榜'));
 
 test('only a president signs his alliance up and fields it, with members who have signed up', () => {
   const { president, member } = twoMembers();
@@ -80,7 +80,7 @@ test('a president challenges five times a day, his members can watch, and the bo
 
   for (const days of [7, 20]) {
     game.moveClock(days * secondsADay);
-    expect(warLetters(member).filter((title) => title.includes('积分榜'))).toHaveLength(1);
+    expect(scoreLetters(member)).toHaveLength(1);
   }
 });
 

@@ -38,7 +38,7 @@ function review(context: Context): void {
     const row = rowOf(id);
     if (!row || claimed.includes(id)) continue;
     claimed.push(id);
-    mailLeftovers(context, `“${row.name}”任期`, row.Reward);
+    mailLeftovers(context, row.name, row.Reward, `“${row.name}”任期`);
   }
   if (ended.includes(titles.worn)) titles.worn = 0;
 
