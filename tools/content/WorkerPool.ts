@@ -17,6 +17,14 @@ export type Answer<Result = unknown> = { result: Result } | { error: string };
 
 type ResultOf<Job extends keyof Jobs> = Awaited<ReturnType<Jobs[Job]>>;
 
+const options = {
+  cwd: root,
+  // Makes the drawing library's allocator keep its memory. Else it returns it to the system after each drawing.
+  env: { ...process.env, MIMALLOC_PURGE_DELAY: '-1' },
+  // Leaves more room for short-lived objects, of which the typefaces make many.
+  execArgv: ['--import', 'tsx', '--max-semi-space-size=32'],
+};
+
 export class WorkerPool {
   private readonly workers = new Set<ChildProcess>();
   private readonly idle: ChildProcess[] = [];
@@ -60,7 +68,7 @@ export class WorkerPool {
   }
 
   private addWorker(): ChildProcess {
-    const worker = fork(join(root, 'tools/content/worker.ts'), { cwd: root, execArgv: ['--import', 'tsx'] });
+    const worker = fork(join(root, 'tools/content/worker.ts'), options);
     this.workers.add(worker);
     return worker.once('exit', () => {
       this.workers.delete(worker);

@@ -21,8 +21,11 @@ export function runningOn(loop: Float32Array, margin: number): Float32Array {
   return Float32Array.from({ length: loop.length + 2 * margin }, (_, i) => loop[(i + lead) % loop.length]);
 }
 
+/** Serves all sounds of a process, since to compile it takes as long as to encode a second of sound. */
+let sharedEncoder: ReturnType<typeof createMp3Encoder> | undefined;
+
 async function encoded(channels: Float32Array[], sampleRate: number): Promise<Buffer> {
-  const encoder = await createMp3Encoder();
+  const encoder = await (sharedEncoder ??= createMp3Encoder());
   encoder.configure({ sampleRate, channels: channels.length === 1 ? 1 : 2, vbrQuality: 6 });
   // The encoder lends its own memory, so each result is copied before the next call.
   return Buffer.concat([Buffer.from(encoder.encode(channels)), Buffer.from(encoder.finalize())]);
