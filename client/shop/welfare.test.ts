@@ -108,10 +108,18 @@ test('an event’s goals keep their order, and the next that can be claimed is a
 });
 
 test('of many goals that can be claimed, the next comes into view by itself', () => {
-  const game = goShopping('btn_Activity', { prepare: (context) => context.bump('recruit', 10_000) });
+  const game = goShopping('btn_Activity', { prepare: (context) => context.bump('recruit', 500) });
   game.tap('btn_week').tap('event3').wait(0.3);
-  // A goal out of sight has no button, and this tap would fail.
-  while (game.find('event3/red')) game.tapNth('btn_lq', 0).acceptReward().wait(0.3);
+  const claimAll = () => {
+    // A goal out of sight has no button, and this tap would fail.
+    while (game.find('event3/red')) game.tapNth('btn_lq', 0).acceptReward().wait(0.3);
+  };
+  claimAll();
+  // The next round begins with its first goal.
+  shows(game, '招募次数达到600次');
+  game.edit((context) => context.bump('recruit', 9500));
+  game.until(() => game.find('event3/red'));
+  claimAll();
   expect(game.findAll('btn_lq')).toEqual([]);
 });
 

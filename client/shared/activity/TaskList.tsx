@@ -105,18 +105,19 @@ export const { Piece: TaskList, fill: setTasksInOrder, scrollTo: scrollToTask } 
 
 /**
  * Fills a list whose order stays, and brings the first task that is ready into view: at the first drawing, and again
- * whenever one has been claimed, since the next may lie out of sight. Returns how many are claimed, for the next drawing.
+ * whenever one has been claimed, since the next may lie out of sight. Returns how many are claimed, for the next
+ * drawing: fewer than before mean a new list, such as an event's next round, which is shown as at the first drawing.
  */
 export function setTasksWithReadyInView(
   taskList: Node,
   tasks: readonly TaskFacts[],
-  claimedBefore?: number,
+  claimedBefore = Infinity,
 ): number {
   setTasksInOrder(taskList, tasks);
   const claimed = tasks.filter(({ taken }) => taken).length;
   const ready = tasks.findIndex(isTaskReady);
-  if (claimedBefore === undefined) scrollToTask(taskList, Math.max(0, ready));
-  else if (claimed !== claimedBefore && ready >= 0) scrollToTask(taskList, ready);
+  if (claimed < claimedBefore) scrollToTask(taskList, Math.max(0, ready));
+  else if (claimed > claimedBefore && ready >= 0) scrollToTask(taskList, ready);
   return claimed;
 }
 
