@@ -131,6 +131,7 @@ test('the seventh day can be looked at early, and gives the chosen general when 
   shows(game, '6/7').tap('kelingqu').acceptReward().tap('item_day7').wait(0.4).tap('item_general3');
   game.server.moveClock(secondsADay);
   shows(game, '7/7').tap('btn_lingqu').wait(1);
+  shows(game, '服了，服了。');
   expect(PDA.General.isHaveThisGeneral(13)).toBe(false);
   game.tap('btn_close').tap('kelingqu7').tap('btn_lingqu').until(() => PDA.General.isHaveThisGeneral(13));
   expect(game.wait(1).find('btn_sevenDay')).toBeUndefined();

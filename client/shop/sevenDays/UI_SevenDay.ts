@@ -11,7 +11,7 @@ import { SEVEN_DAYS, SEVEN_DAYS_TYPE } from '#rules/welfare';
 import { sevenDay } from './record.ts';
 import { sevenDayPrefab } from './UI_SevenDay.prefab.tsx';
 
-/** What the captive says after each claim. */
+/** What the captive says after each claim. Once the seventh day has come he gives in, whatever is claimed. */
 const excuses = [
   '想让我服？\n有本事*来满七天*！',
   '山路太滑，不算！\n*明天*再比！',
@@ -71,10 +71,10 @@ export class UI_SevenDay extends BaseUI {
     nodes.kelingqu7.active = last === dayState.due;
     nodes.ylq7.active = last === dayState.signed;
     nodes.btn_lingqu.setInteractable(this.claims && last === dayState.due);
-    nodes.label_day.setString(
-      `已登入天数：${states.filter((state) => state !== dayState.ahead).length}/${SEVEN_DAYS}`,
-    );
-    nodes.words.setString(emphasised(excuses[states.filter((state) => state === dayState.signed).length]));
+    const visits = states.filter((state) => state !== dayState.ahead).length;
+    const claims = states.filter((state) => state === dayState.signed).length;
+    nodes.label_day.setString(`已登入天数：${visits}/${SEVEN_DAYS}`);
+    nodes.words.setString(emphasised(excuses[visits < SEVEN_DAYS ? claims : SEVEN_DAYS]));
   }
 
   private choose(type: number): void {
