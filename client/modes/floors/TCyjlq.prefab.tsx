@@ -30,7 +30,7 @@ export const yieldRow = new Prefab(
         <Note name="itemName" />
         <Line name="base" size="headline" tone="strong" />
       </Column>
-      <Column gap="none" width={250}>
+      <Column gap="none" width={290}>
         <Share name="vip" of="VIP加成" />
         <Share name="production" of="祈福加成" />
       </Column>
