@@ -1,5 +1,6 @@
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
@@ -48,6 +49,8 @@ function TreasureCard(treasure: Treasure, place: number): Node {
       {treasure.hasDefeated ? '已夺得' : '夺宝'}
     </Button>
   );
+  // Friends may add the power that the player lacks, so nothing warns of a strong guard.
+  const powerTone = g_DataMgr.pinfo.power < treasure.power ? 'ink' : 'good';
   setColour(title, colour);
   raid.setInteractable(!treasure.hasDefeated);
   Tool.setClickEvent(raid, () => UI_dragonFriend.show({ place, cfgId: treasure.cfgId }));
@@ -79,7 +82,7 @@ function TreasureCard(treasure: Treasure, place: number): Node {
           </node>
         ))}
       </Row>
-      <Line size="body" tone="strong" align="center">{`推荐战力：${g_getBigNumAbb(treasure.power)}`}</Line>
+      <Line size="body" tone={powerTone} align="center">{`推荐战力：${g_getBigNumAbb(treasure.power)}`}</Line>
     </Board>
   );
 }
