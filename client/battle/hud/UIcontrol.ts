@@ -176,8 +176,9 @@ export class UIcontrol extends Component implements MainScreen {
     this.showStartButton(battle.mode === GameMode.idle);
     nodes.gkshow.active = title !== undefined;
     const name = title?.(battle) ?? '';
-    // Beyond the first chapters, the stage's number takes a line of its own.
-    nodes.stageName.setString(name.length > LONGEST_LINE ? name.replace(':', ':\n') : name);
+    // The number of a far stage or floor takes a line of its own. Two blanks are as wide as one character.
+    const isLong = name.replace('  ', ' ').length > LONGEST_LINE;
+    nodes.stageName.setString(isLong ? name.replace(':', ':\n').replace('  ', '\n') : name);
     setCount(nodes.advance, 0, battle.waves.total || 1);
 
     const { critResistance, reduction } = addOnsOf(battle.mode, battle.progress);

@@ -178,7 +178,7 @@ describe('a challenge', () => {
 
   test.each<[Challenge, string, string[], string[]]>([
     ['bossChallenge', '挑战Boss', ['确定', '再次挑战'], ['返回']],
-    ['trial', '妖鸡试炼  第11998层', ['确定', '下一层'], ['确定', '再次挑战']],
+    ['trial', '妖鸡试炼\n第11998层', ['确定', '下一层'], ['确定', '再次挑战']],
     ['cavern', '黄金矿洞', ['确定'], ['返回']],
     ['campGate', '青龙关:299', ['确定'], ['返回']],
   ])('%s is called %s, pays a win, and ends in the idle battle', (mode, title, ...buttons) => {
