@@ -74,6 +74,7 @@ class Finger {
   private touch: Touch | undefined = undefined;
   private watchers: Node[] = [];
   private claimed = false;
+  private lifted = false;
 
   /** The node that a touch at this point of the world would reach. Those that it goes through are put into `crossed`. */
   targetAt(point: Point, crossed: Node[] = []): Node | undefined {
@@ -87,8 +88,8 @@ class Finger {
 
   /** Whether a list, a general or the like follows the finger. */
   get isDragging(): boolean {
-    const { touch, claimed } = this;
-    return !!touch && distance(touch, touch.start) > 0
+    const { touch, claimed, lifted } = this;
+    return !!touch && (lifted || distance(touch, touch.start) > 0)
       && (claimed || touch.target.hasListener('touchmove'));
   }
 
@@ -99,7 +100,7 @@ class Finger {
     for (const node of crossed) node.emit('touchthrough');
     if (!target || target.awaitsPictures) return;
     this.touch = { ...point, start: point, delta: { x: 0, y: 0 }, target };
-    this.claimed = false;
+    this.claimed = this.lifted = false;
     this.watchers = lineage(target).filter((node) => node.hasListener('dragmove'));
     this.deliver(this.touch, 'dragstart', 'touchstart');
   }
@@ -132,6 +133,11 @@ class Finger {
     for (const other of this.watchers) if (other !== watcher) other.emit('dragend', this.touch);
     this.watchers = [watcher];
     this.touch.target.emit('touchcancel', this.touch);
+  }
+
+  /** Has the pressed node count as dragged before it moves, so that a second finger does not end its touch. */
+  lift(): void {
+    this.lifted = true;
   }
 
   wheel(point: Point, amount: number): void {

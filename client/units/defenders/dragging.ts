@@ -1,7 +1,7 @@
 /** The player's finger on a general: a tap opens its window, a drag moves it to another seat. */
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { Component, distance, type Point, type Touch } from '#engine';
+import { Component, distance, type Point, type Touch, touch as finger } from '#engine';
 import { featureServices } from '#shared/featureServices';
 import type { Cell, General } from '../unit.ts';
 import type { Genneral } from './genneral.ts';
@@ -86,6 +86,7 @@ export class Dragging extends Component {
 
   private lift(): void {
     this.unschedule(this.lift);
+    finger.lift();
     this.general.field.setChangeNode(true);
     this.node.zIndex = ABOVE_THE_OTHERS;
   }

@@ -231,14 +231,14 @@ describe('a finger', () => {
     expect([opened(), d.battle.field.moveGenneral]).toEqual([[], false]);
   });
 
-  test('held for two seconds opens the swap layer, which pauses the battle', () => {
+  test('held for two seconds opens the swap layer, which pauses the battle, and counts as dragging', () => {
     const d = drill(1);
     const { field } = d.battle;
     const beside = press(d);
-    expect([d.run(1.9) && field.swapLayerOpen, d.run(0.2) && field.swapLayerOpen, field.running]).toEqual([
-      false,
-      true,
-      false,
+    const state = () => [field.swapLayerOpen, field.running, touch.isDragging];
+    expect([d.run(1.9) && state(), d.run(0.2) && state()]).toEqual([
+      [false, true, false],
+      [true, false, true],
     ]);
     touch.up(beside(5));
     expect([field.swapLayerOpen, field.running, field.moveGenneral]).toEqual([false, true, false]);
