@@ -14,7 +14,7 @@ import type { Attacker, Enemy, General } from './unit.ts';
  * 2. the skill's `onEnemy` (a big boss takes it before all else), splash;
  * 3. the attacker's and the lord's bonuses, `beforeNumber`, the enemy's own defences;
  * 4. hit effect and number, `afterNumber`;
- * 5. shield or health, death, `afterHealth`, stun, disarm, knock-up.
+ * 5. shield or health, death, stun, disarm, knock-up.
  */
 export interface HitMoments {
   beforeFormula?(hit: Hit): void;
@@ -24,9 +24,6 @@ export interface HitMoments {
   beforeNumber?(hit: Hit): void;
   /** Damage over time and holds start here. A change of `hit.damage` is dealt, but not shown. */
   afterNumber?(hit: Hit): void;
-  afterHealth?(hit: Hit): void;
-  /** The hit does not call `onEnemy`. */
-  keepsBuffs?: boolean;
   /** Small chickens are stunned only by the group stun, for these seconds, never by the formula's result. */
   groupStun?: number;
   /** Throws up every enemy but a big boss, whatever the hit's flag. */

@@ -55,7 +55,7 @@ export function resolveHit(hit: EnemyHit, moments: HitMoments): void {
   const { field, traits } = target;
   if (!target.onField || target._isWD) return;
   target.noteHit();
-  const leavesBuffs = hit.flag !== HitFlag.lord && !moments.keepsBuffs;
+  const leavesBuffs = hit.flag !== HitFlag.lord;
   if (leavesBuffs && target.isBigBoss) target.setSkillBuff(skill.id, attacker);
   if (traits.parries?.(target)) return;
 
@@ -80,7 +80,6 @@ export function resolveHit(hit: EnemyHit, moments: HitMoments): void {
   traits.provoked?.(target);
 
   deal(hit);
-  moments.afterHealth?.(hit);
   stun(hit, moments);
   traits.wounded?.(target, hit);
   if (hit.result.jiaoxie > 0) target.setJiaoxie(hit.result.jiaoxie);
