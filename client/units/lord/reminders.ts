@@ -1,23 +1,24 @@
 /** What the lord reminds the player of, and when. The numbers of the speeches are rows of `zgSpeekStr`. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { FIRST_SKIN, skinCost } from '#rules/lord/skins';
 import { levelTableOf } from '#rules/lord/weapons';
 import { canRaise, learntLevel } from '#shared/lord/lordSkills';
 import { vv } from '#core/vv';
 import { wornSkin } from './rows.ts';
 
-const FIRST_SKIN = 501;
 const SEATS = 9;
 const WEAPONS_FROM_STAGE = 200;
 const GREETING = { second: 3, speech: 13 };
 
 function canRaiseSkin(): boolean {
   const { pinfo, zhugData } = g_DataMgr;
-  const level = pinfo.knapsack.find(({ gID }) => gID === zhugData.skinID)?.glv;
+  const skin = wornSkin();
+  const level = pinfo.knapsack.find(({ gID }) => gID === skin?.id)?.glv;
   const row = vv.gameMgr.skinUpExpend.find(({ id }) => id === level);
-  const cost = row?.levelcost[wornSkin()?.quality - 3]?.[1];
-  return zhugData.skinID !== FIRST_SKIN && !!row && !!cost && cost <= pinfo.skinCoin
-    && zhugData.level >= row.lock;
+  if (!skin || skin.id === FIRST_SKIN || !row) return false;
+  const cost = skinCost(row, skin);
+  return cost > 0 && cost <= pinfo.skinCoin && zhugData.level >= row.lock;
 }
 
 /** Whether a seat is free for a general whom the player has. */
