@@ -1,4 +1,7 @@
-/** The names under which code asks for prefabs, atlases, puppets and sounds. */
+/**
+ * The names under which code asks for prefabs, atlases, puppets and sounds. Some names in the three lists of prefabs,
+ * such as `monster` and `hitEffect`, lead to none: what they name is made without a prefab.
+ */
 import { GENERAL_COUNT, rolePath } from '#rules/roles';
 
 function inFolder<const Key extends string, Folder extends string>(folder: Folder, ...keys: Key[]) {
