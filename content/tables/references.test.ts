@@ -102,8 +102,8 @@ test('VIP levels raise the tower from 0 to 230 percent, and add boss tries at 3 
   expect([2, 3, 4, 5, 30].map((level) => privileges[level - 1][8])).toEqual([0, 1, 1, 2, 2]);
 });
 
-test('random names have three whole parts', () => {
+test('random names have three whole parts, and no surname of one character, as real people have', () => {
   const names = keyedTables.nameGroup.map(({ prefix, middle, suffix }) => prefix + middle + suffix);
   expect(names).toHaveLength(100);
-  for (const name of names) expect(name).toMatch(/^\p{Script=Han}{3,4}$/u);
+  for (const name of names) expect(name).toMatch(/^\p{Script=Han}{4}$/u);
 });
