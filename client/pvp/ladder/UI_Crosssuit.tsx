@@ -123,7 +123,7 @@ export class UI_Crosssuit extends UIController {
     const nodes = terrace.nameMap();
     const { btn_fight, btn_like } = nodes;
     const mayLike = ladder.likeNum > 0;
-    drawFighter(nodes, row);
+    drawFighter(nodes, row, true);
     btn_fight.active = isOpen && !isOwnRow(row);
     btn_fight.setInteractable(mayChallengePodium(ladder.selfRanking));
     nodes.like.active = !isOpen;

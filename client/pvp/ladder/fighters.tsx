@@ -8,12 +8,23 @@ import { factList } from '#shared/activity/index';
 import { serverTag } from '#shared/ranks/index';
 import { isOwnRow } from './record.ts';
 
-const nameOf = ({ name, serverName, serverId }: LadderRow): string =>
-  (serverName && serverTag({ serverIndex: serverId })) + (name || '主公');
+/** On a terrace, names of up to so many characters have a line to themselves. Longer ones begin beside their server. */
+const LONGEST_ON_A_LINE = 7;
 
-export function drawFighter({ lord, nickname, power }: Record<string, Node>, row: LadderRow): void {
+function nameOf({ name, serverName, serverId }: LadderRow, onTerrace: boolean): string {
+  const shown = name || '主公';
+  if (!serverName) return shown;
+  const gap = onTerrace && shown.length <= LONGEST_ON_A_LINE ? '\n' : '';
+  return serverTag({ serverIndex: serverId }) + gap + shown;
+}
+
+export function drawFighter(
+  { lord, nickname, power }: Record<string, Node>,
+  row: LadderRow,
+  onTerrace = false,
+): void {
   Tool.setLordSpain(lord, row.skinId, row.weaponryId, row.horseId, 1, row.wing);
-  nickname.setString(nameOf(row));
+  nickname.setString(nameOf(row, onTerrace));
   power.setString(`战力：${g_getBigNumAbb(row.power)}`);
 }
 
