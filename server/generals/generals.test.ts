@@ -123,7 +123,7 @@ test('the contest pays its first every day and at the end, and then counts nothi
   const later = new TestPlayer(player.game, who);
   later.login();
   const letters = later.ask('GetAllMail', {}).mailData.map(({ title }) => title).filter((title) =>
-    title.startsWith('招募排行')
+    /^招募排行.+榜奖励$/.test(title)
   );
   expect(letters.sort()).toEqual([
     '招募排行总榜奖励',

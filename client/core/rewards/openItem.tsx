@@ -30,7 +30,7 @@ export class openItem extends BaseUI {
 
   initGod({ JjLevel, WeaponryId }: { JjLevel: number; WeaponryId: number }): void {
     const { base, name } = G.gc.heroEquip[WeaponryId];
-    this.present('神兵升星', `${g_skinAtlas.wjequip}/godEquip_${base}`, name, JjLevel - 1);
+    this.present('神兵进阶', `${g_skinAtlas.wjequip}/godEquip_${base}`, name, JjLevel - 1);
   }
 
   /** The last star pops in; only then can the window be closed. */

@@ -120,7 +120,7 @@ export class UI_Zillionaire extends EventScreen {
     touzi.active = true;
     touzi.require(Puppet).setSkin(`t${type}`);
     playToy(touzi, `a${thrown.point}`, undefined, () => {
-      steps.setString(`走 ${thrown.point} 步!`);
+      steps.setString(`走${thrown.point}步！`);
       slamIn(steps);
       this.walker.walkTo(thrown.position, () => {
         release();

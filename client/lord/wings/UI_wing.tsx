@@ -33,7 +33,7 @@ const prefab = definePrefab('prefab/ui/wing/UIwing', ['figure', 'list', 'btn_bac
         <Hovering />
       </node>
     </Showcase>
-    <Note align="center">未获取的神翼，可在鱼塘和限时活动获得</Note>
+    <Note align="center">未获取的神翼可在鱼塘和限时活动中获得</Note>
     <List name="list" across={3} />
   </Page>
 ));

@@ -18,7 +18,7 @@ const prefab = definePrefab(
   'prefab/ui/crosssuit/UICrosssuitShop',
   ['btn_items', 'btn_generals', 'time', 'items', 'generals'],
   () => (
-    <Page title="跨服商城" purse={[gloryCoin, universalFragment]} gap="small">
+    <Page title="跨服竞技商城" purse={[gloryCoin, universalFragment]} gap="small">
       <Poster colour="blue" general={23} title="荣耀军需" words="神兵名将，只认战功。" timer="time" />
       <Tabs>
         <Tab name="btn_items">道具兑换</Tab>

@@ -85,7 +85,7 @@ export function announceAction(
   const skill = key === 'use_skill' ? actor.skill?.strName : undefined;
   herald.active = true;
   tween(dusk).to(0.25, { opacity: skill ? DUSK : 0 }).start();
-  deed.setString(`${nameOf(actor.entry)} ${skill ? `施展「${skill}」` : lostTurnWords[key] ?? '发起攻击'}`);
+  deed.setString(`${nameOf(actor.entry)} ${skill ? `施展“${skill}”` : lostTurnWords[key] ?? '发起攻击'}`);
   outcome.setString('');
   if (!skill) return;
   const side = actor.isOwn ? -1 : 1;

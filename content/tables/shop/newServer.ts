@@ -126,7 +126,7 @@ const topUps = [6, 30, 100, 300, 600, 1000, 2000, 3500, 6000, 10_000, 15_000, 25
 const newServerMonthEvent: Record<string, NewServerRow[]> = {
   activity1: goals(
     '竞技之王',
-    '竞技场赢得#积分',
+    '竞技场赢得#胜点',
     [300, 600, 1000, 1500, 2100, 2800],
     [jade, 150],
     [recruits, 3],

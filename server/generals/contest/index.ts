@@ -31,7 +31,7 @@ const board = new Board({
 const today = (): { hasReceiveToday: boolean; payBox: Bought } => ({ hasReceiveToday: false, payBox: {} });
 
 const event = defineActivity('recruitContest', {
-  title: '招募大赛',
+  title: '招募排行',
   schedule,
   fresh: () => ({ score: 0, ...today() }),
   push(context): void {
