@@ -2,6 +2,9 @@ import { defineConfig } from 'vitest/config';
 
 const browserTests = '**/*.browser.test.ts';
 
+/** The players' time zone. A browser has that of the process which starts it. */
+const env = { TZ: 'Asia/Shanghai' };
+
 export default defineConfig({
   test: {
     globalSetup: 'testing/beforeTests.ts',
@@ -9,6 +12,7 @@ export default defineConfig({
       {
         test: {
           name: 'headless',
+          env,
           include: ['{client,content,protocol,rules,server,testing,tools}/**/*.test.{ts,tsx}'],
           exclude: [browserTests],
           setupFiles: 'testing/eachTest.ts',
@@ -22,6 +26,7 @@ export default defineConfig({
       {
         test: {
           name: 'browser',
+          env,
           include: [`{client,testing,tools}/${browserTests}`],
           globalSetup: 'testing/beforeBrowserTests.ts',
           testTimeout: 240_000,

@@ -32,7 +32,7 @@ async function play(leg: typeof legs[number], { onTestFinished }: TestContext): 
   server.game.edit((context) => context.grant([[itemType.coin, 1e6]]), {
     serverIndex: preparedServers[leg.account],
   });
-  const device = { ...TOUR === 'mouse' ? desktop : phone, timezoneId: 'Asia/Shanghai' };
+  const device = TOUR === 'mouse' ? desktop : phone;
   const tab = await Tab.open(browser, undefined, { account: leg.account, device, lookedAt: !!TOUR });
   await tab.page.addInitScript(noteRequests);
   await tab.page.addInitScript(setClock, EVENING);

@@ -38,8 +38,6 @@ export class UI_LianmengShop extends Stall {
   protected override onCreated(): void {
     super.onCreated();
     raiseKeeper(this.node);
-    // The quotas turn over with the server's day. In its time zone, a device's own new day comes just before the end of
-    // the countdown and starts the next one, so that `ended` never runs.
-    for (const event of ['PushDailyUpdate', 'dayChange', 'loggedIn'] as const) this.on(event, fetchQuotas);
+    for (const event of ['PushDailyUpdate', 'loggedIn'] as const) this.on(event, fetchQuotas);
   }
 }

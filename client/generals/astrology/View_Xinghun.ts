@@ -63,7 +63,7 @@ export class View_Xinghun extends UIController<HallNodes> {
       },
     });
     this.follow(['starSoulDailyFree_Change'], this.setContent);
-    this.follow(['dayChange'], this.fetch);
+    this.follow([], this.fetch);
   }
 
   private fetch(): void {

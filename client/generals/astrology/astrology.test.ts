@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { heldOf } from '#kit';
+import { codeOf } from '#protocol/calls';
 import { secondsADay } from '#server/core/index';
 import { followTutorial, type Game, seesFinger, startGame, tapEntry } from '#testing';
 import { TOKEN } from './View_Xinghun.prefab.tsx';
@@ -23,6 +24,14 @@ test('the free draw plays behind a block, costs nothing, and comes back at midni
   game.tap('btn_once').tap('UIBuyAlert/btn_true').acceptReward();
   expect([heldOf(TOKEN), game.account.items[TOKEN]]).toEqual([1, 1]);
   game.server?.moveClock(secondsADay);
+  game.until(() => game.sees('免费占星'), 30);
+});
+
+test('the free draw also comes back from a server that is a moment late and announces no new day', () => {
+  const game = startGame({ account: 'stage2000', now: Date.parse('2026-05-01T23:59:45+08:00') });
+  game.server?.moveClock(-1);
+  game.network.swallow(codeOf('DailyUpdate'));
+  tapEntry(game, 'btn_zm').tap('btn_xinghun').tap('btn_once').until(() => game.sees('后免费'));
   game.until(() => game.sees('免费占星'), 30);
 });
 

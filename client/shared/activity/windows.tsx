@@ -70,8 +70,20 @@ export function windowsOf<Facts>(
         this.follow(events, () => fill(this.nodes.body, facts(), poster.colour));
         if (!countdown) return;
         // A countdown that closes the window keeps its first end: after that, the record already has the next window's.
-        if (countdown.closes) this.countDown(countdown, () => this.hide());
-        else this.follow([...events, 'dayChange'], () => this.countDown(countdown, countdown.ended));
+        if (countdown.closes) return this.countDown(countdown, () => this.hide());
+        /** The end at which `ended` has still to run. */
+        let end = Infinity;
+        const finish = () => {
+          if (end > G.time) return;
+          end = Infinity;
+          countdown.ended?.();
+        };
+        this.follow([...events, 'dayChange'], () => {
+          // The event may come between the end and the countdown's next tick, as the new day of a device in UTC+8 does.
+          finish();
+          end = countdown.until();
+          this.countDown(countdown, finish);
+        });
       }
 
       private countDown({ until, text, format }: Countdown, ended?: () => void): void {
