@@ -64,12 +64,14 @@ async function openField(): Promise<{ page: Page; touch: (...fingers: Fingers) =
     listenToPointer(document.querySelector('canvas')!);
   });
   const device = await page.context().newCDPSession(page);
-  let before = 0;
+  let before: { x: number; y: number; id: number }[] = [];
   const touch = (...fingers: Fingers) => {
-    const type = !fingers.length ? 'touchEnd' : fingers.length > before ? 'touchStart' : 'touchMove';
-    before = fingers.length;
-    const touchPoints = fingers.map(([x, y], id) => ({ x, y, id }));
-    return device.send('Input.dispatchTouchEvent', { type, touchPoints });
+    const points = fingers.map(([x, y], id) => ({ x, y, id }));
+    const lifted = before.slice(points.length);
+    const type = lifted.length ? 'touchEnd' : points.length > before.length ? 'touchStart' : 'touchMove';
+    before = points;
+    // A finger is lifted only when the end of its touch names it.
+    return device.send('Input.dispatchTouchEvent', { type, touchPoints: lifted.length ? lifted : points });
   };
   return { page, touch };
 }
