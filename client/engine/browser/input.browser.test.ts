@@ -110,6 +110,19 @@ test('a finger that drags something is not disturbed by another', async () => {
   expect(x).toBeCloseTo(370 + 80 * 1.6);
 });
 
+test('after a drag whose end was lost, the next tap counts', async () => {
+  const { page, touch } = await openField();
+  await page.evaluate(() =>
+    addEventListener('pointerup', (event) => event.stopPropagation(), { capture: true, once: true })
+  );
+  await touch(BALL);
+  await touch([440, 750]);
+  await touch();
+  await touch(BUTTON);
+  await touch();
+  expect(await page.evaluate(() => seen.clicks)).toBe(1);
+});
+
 test('a tap counts where it began, though the page grows under it, as when a keyboard closes', async () => {
   const { page, touch } = await openField();
   const setWidth = (width: string) =>
