@@ -1,11 +1,13 @@
 /** Other servers may offer more than the tables of this client know. */
 import { expect, test } from 'vitest';
+import { documents, keyedTables } from '#content/tables/index';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { mainButtonNames } from '#core/navigation/mainButtons';
 import { Tool } from '#core/Tool';
 import { refresh } from '#net/request';
 import { type Answer, type Call, codeOf, pushFrame, type ReplyOf } from '#protocol/calls';
+import { GENERAL_COUNT } from '#rules/roles';
 import { featureServices } from '#shared/featureServices';
 import { type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
 import { openHall } from '#testing/alliance';
@@ -58,38 +60,49 @@ const changeAll = <Entry extends object>(map: Record<number, Entry>, fields: Par
 
 type Changes = { [A in Answer]?: (reply: ReplyOf<A>) => Partial<ReplyOf<A>> };
 
+/** The first id after a table's last one. The ids of most kinds are a hundred apart. */
+const idAfter = (rows: { id: number }[], step = 100) => Math.max(...rows.map(({ id }) => id)) + step;
+const next = {
+  general: GENERAL_COUNT + 1,
+  mount: idAfter(keyedTables.mount),
+  weapon: idAfter(documents.lord.zgEquipList),
+  wings: idAfter(documents.wing.wingCodex),
+  skin: idAfter(documents.lord.skinList, 1),
+  starSoul: idAfter(keyedTables.davids, 1),
+};
+
 /** The things that the player owns, wears and has seated are unknown to this client. */
 const unknownThings: Changes = {
   Login: (login) => ({
-    horseData: [...login.horseData, { sID: 502701, sLv: 1, sNum: 5 }],
-    saddleHorseData: { ...login.saddleHorseData, equipHorse: 502701 },
-    weaponry: [...login.weaponry, { WeaponryId: 302301, Level: 1, JjLevel: 1, ChipNum: 5 }],
-    knapsack: [...login.knapsack, { gID: 604, glv: 1, gNum: 0 }],
-    zgData: { ...login.zgData, relicId: 302301, skinID: 604 },
-    curSZArr: login.curSZArr.map((seat, place) => place ? seat : { ...seat, id: 64 }),
-    starSoulData: [...login.starSoulData, { sID: 20046, sNum: 5, sType: 1, sLv: 1 }],
+    horseData: [...login.horseData, { sID: next.mount, sLv: 1, sNum: 5 }],
+    saddleHorseData: { ...login.saddleHorseData, equipHorse: next.mount },
+    weaponry: [...login.weaponry, { WeaponryId: next.weapon, Level: 1, JjLevel: 1, ChipNum: 5 }],
+    knapsack: [...login.knapsack, { gID: next.skin, glv: 1, gNum: 0 }],
+    zgData: { ...login.zgData, relicId: next.weapon, skinID: next.skin },
+    curSZArr: login.curSZArr.map((seat, place) => place ? seat : { ...seat, id: next.general }),
+    starSoulData: [...login.starSoulData, { sID: next.starSoul, sNum: 5, sType: 1, sLv: 1 }],
   }),
-  GetZgData: ({ generalCheer }) => ({ generalCheer: [64, ...generalCheer.slice(1)] }),
+  GetZgData: ({ generalCheer }) => ({ generalCheer: [next.general, ...generalCheer.slice(1)] }),
   HeroToken: ({ heroTokenMap }) => ({
     heroTokenMap: changeAll(heroTokenMap, { skillGroup: [UNKNOWN] }),
   }),
   Wings: ({ WingMap }) => ({
-    WingMap: { ...WingMap, 402501: { cfgId: 402501, chip: 2, exp: 0, level: 1 } },
-    inUse: 402501,
+    WingMap: { ...WingMap, [next.wings]: { cfgId: next.wings, chip: 2, exp: 0, level: 1 } },
+    inUse: next.wings,
   }),
 };
 
 /** All that can be raised stands above the last level of this client's tables. */
 const higherLevels: Changes = {
   Login: (login) => ({
-    horseData: login.horseData.map((mount) => ({ ...mount, sLv: 321 })),
-    weaponry: login.weaponry.map((weapon) => ({ ...weapon, Level: 321, JjLevel: 9 })),
-    knapsack: login.knapsack.map((skin) => ({ ...skin, glv: 9999 })),
-    generalList: login.generalList.map((general) => ({ ...general, jjLevel: 81 })),
-    czData: { ...login.czData, czLvData: login.czData.czLvData.map(({ key }) => ({ key, value: 21 })) },
+    horseData: login.horseData.map((mount) => ({ ...mount, sLv: UNKNOWN })),
+    weaponry: login.weaponry.map((weapon) => ({ ...weapon, Level: UNKNOWN, JjLevel: UNKNOWN })),
+    knapsack: login.knapsack.map((skin) => ({ ...skin, glv: UNKNOWN })),
+    generalList: login.generalList.map((general) => ({ ...general, jjLevel: UNKNOWN })),
+    czData: { ...login.czData, czLvData: login.czData.czLvData.map(({ key }) => ({ key, value: UNKNOWN })) },
   }),
-  Wings: ({ WingMap }) => ({ WingMap: changeAll(WingMap, { level: 26 }) }),
-  RanchData: () => ({ racecourseLv: 31 }),
+  Wings: ({ WingMap }) => ({ WingMap: changeAll(WingMap, { level: UNKNOWN }) }),
+  RanchData: () => ({ racecourseLv: UNKNOWN }),
 };
 
 test.each([['things', unknownThings], ['levels', higherLevels]])(
