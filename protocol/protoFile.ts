@@ -1,4 +1,4 @@
-/** The schema in protobuf's standard notation, for servers in other languages. */
+/** The schema in protobuf's standard notation, for servers in other languages. @public */
 import { irregularReplies, irregularRequests } from './calls.ts';
 import * as messages from './messages/index.ts';
 import { MsgType } from './MsgType.ts';

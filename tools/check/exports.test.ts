@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { unusedExports } from './exports.ts';
+import { idleModules, unusedExports } from './exports.ts';
 
 const unusedIn = (sources: Record<string, string>) =>
   unusedExports(new Map(Object.entries(sources)), { '#lib': './index.ts' }).map(({ name }) => name);
@@ -20,4 +20,15 @@ test.each<[string, string, string, string[]]>([
 test('a type of a signature and what is marked as public are in use', () => {
   const lib = 'export type Used = 1;\nexport type Idle = 2;\n/** @public */\nexport const one: Used = 1;';
   expect(unusedIn({ 'lib.ts': lib, 'api.ts': '/** @public */\n\nexport const two = 2;' })).toEqual(['Idle']);
+});
+
+test.each([
+  ['tools/run.ts', "import type { Rules } from '#client/caoCao';", false],
+  ['tools/run.gallery.ts', "import '../client/caoCao.ts';", false],
+  ['tools/run.bench.ts', "import '../client/caoCao.ts';", true],
+  ['tools/run.test.ts', "import { test } from 'vitest';\nimport '../client/caoCao.ts';", true],
+  ['tools/run.ts', '', true],
+])('a module of the game beside %s with "%s" is idle: %s', (file, source, isIdle) => {
+  const sources = new Map([['client/caoCao.ts', ''], [file, source]]);
+  expect(idleModules(sources, { '#client/*': './client/*.ts' })).toEqual(isIdle ? ['client/caoCao.ts'] : []);
 });

@@ -1,8 +1,8 @@
 /**
- * Finds exports that no other file imports. It reads the sources as the formatter leaves them. What is offered without
- * a caller says `@public` at the end of its comment, or of its file's.
+ * Finds exports and whole modules that no other file imports. It reads the sources as the formatter leaves them. What is
+ * offered without a caller says `@public` at the end of its comment, or of its file's.
  */
-import { resolveImport } from './imports.ts';
+import { importsOf, resolveImport } from './imports.ts';
 
 const DECLARATION =
   /^(.*@public \*\/\n)?export (?:declare |abstract |async )*(const|let|function\*?|class|enum|type|interface) (\w+|\{[^}]*\}|\[[^\]]*\])/gm;
@@ -13,6 +13,9 @@ const WHOLE = /^(import|export) (?:type )?\*(?: as (\w+))? from '([^']+)'|\bimpo
 /** Tools and the compiler load these files by their path, and the content build every module with `recipes`. */
 const LOADED_BY_PATH =
   /\.(gallery|bench)\.tsx?$|^testing\/before\w+\.ts$|^(content\/index|tools\/bench\/report|client\/engine\/jsx-runtime)\.ts$/;
+
+/** The modules that the game is made of, but for the one with which a page begins. */
+const PART_OF_GAME = /^(client|protocol|rules|server)\/(?!main\.ts$|.*\.gallery\.)/;
 
 interface Module {
   /** The exports by name; a re-export says where it comes from. */
@@ -86,4 +89,22 @@ export function unusedExports(
   return [...modules].flatMap(([file, { exports }]) =>
     [...exports.keys()].filter((name) => !used.has(`${file} ${name}`)).map((name) => ({ file, name }))
   );
+}
+
+/**
+ * Modules whose code never runs in the game, since only tests and benchmarks import them, or nothing does. A gallery's
+ * imports count: it may show a window that no button opens.
+ */
+export function idleModules(sources: Map<string, string>, aliases: Record<string, string>): string[] {
+  const others = [...sources]
+    .map(([file, source]) => ({
+      file,
+      source,
+      imports: importsOf(file, source, aliases).map(({ target }) => target),
+    }))
+    .filter(({ file, imports }) => !/\.bench\.tsx?$/.test(file) && !imports.includes('vitest'));
+  const imported = new Set(others.flatMap(({ imports }) => imports));
+  return others
+    .filter(({ file, source }) => PART_OF_GAME.test(file) && !PUBLIC_FILE.test(source) && !imported.has(file))
+    .map(({ file }) => file);
 }

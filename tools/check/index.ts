@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { sourceFiles } from '../folders.ts';
 import { run } from '../run.ts';
-import { unusedExports } from './exports.ts';
+import { idleModules, unusedExports } from './exports.ts';
 import { importFaults, importsOf } from './imports.ts';
 
 function checkImports(): boolean {
@@ -10,6 +10,7 @@ function checkImports(): boolean {
   const graph = new Map([...sources].map(([file, source]) => [file, importsOf(file, source, aliases)]));
   const faults = [
     ...importFaults(graph),
+    ...idleModules(sources, aliases).map((file) => `The game never imports ${file}`),
     ...unusedExports(sources, aliases).map(({ file, name }) =>
       `${file} exports ${name}, which nothing imports`
     ),
