@@ -70,7 +70,7 @@ export class Diary {
     return Math.max(...lostBefore.map((lost, index) => lost - (lostBefore[index - 1] ?? 0)));
   }
 
-  /** The most minutes without a won battle, of whatever mode, from the start up to a minute. */
+  /** The most minutes without a won battle, be it a stage or another mode's, from the start up to a minute. */
   longestWall(until: number): number {
     return this.longestWithout(['won', 'modeWon'], until);
   }

@@ -19,12 +19,12 @@ const prefixes = `
   诸葛 司马 夏侯 公孙 太史 皇甫 上官 欧阳 东方 慕容 令狐 长孙 宇文 司徒 南宫 西门 轩辕 独孤 百里 淳于
 `.trim().split(/\s+/);
 
-/** No middle and suffix together are a politician's well-known given name or a taunt. */
-const middles = '子文伯仲叔季元彦孟玄皓天朗飞凌苍澄明景承思怀安定守啸弘广修远栖如慕听望问知倚牧跃'
-  + '一千九惊逐破镇擎御乘踏追揽映傲寒秋晴星月晨皎晓赤丹墨玉绣书鸣凤麟鸿鹤松竹兰梦灵逸悠静嘉永世俊英浩博启行从少亦之雨雪渡海山';
+/** Chosen so that no middle and suffix together are a well-known politician's given name, or a taunt. */
+const middles = '子文伯仲叔季元彦孟玄皓天朗飞凌苍澄明景承思怀安定守啸弘广修致栖如慕听望问知倚牧跃'
+  + '一千九惊逐破镇擎御乘踏追揽映傲寒秋晴星月晨皎晓赤丹墨玉绣书鸣凤麟鸿鹤松竹兰梦灵逸悠静嘉永世俊英浩博启行从绍亦之雨雪渡海山';
 
 const suffixes = '龙虎鹏麟风云雷霆岳川江河海涛峰林松柏竹梅兰荷霜雪月星辰阳光辉明华英杰豪魁威武勇毅'
-  + '德仁义礼智信忠达通远骏羽翼飞扬腾然之安宁平和祥泰璋瑜琳瑶珂璇歌弦琴书墨砚卿君侯郎生舟帆尘烟霞岚溪泉渊钧戈策略谋缨骁昂轩逍';
+  + '德仁义礼智信诚衡通远骏羽翼飞扬腾然之安宁平晏祥泰璋瑜琳瑶珂璇歌弦琴书墨砚卿君侯郎生舟帆尘烟霞岚溪汀渊钧戈策略谋缨骁昂轩逍';
 
 export const nameGroup = prefixes.map((prefix, index): NameRow => ({
   id: index + 1,
