@@ -27,6 +27,7 @@ test.each([
   ['tools/run.gallery.ts', "import '../client/caoCao.ts';", false],
   ['tools/run.bench.ts', "import '../client/caoCao.ts';", true],
   ['tools/run.test.ts', "import { test } from 'vitest';\nimport '../client/caoCao.ts';", true],
+  ['testing/index.ts', "import '#client/caoCao';", true],
   ['tools/run.ts', '', true],
 ])('a module of the game beside %s with "%s" is idle: %s', (file, source, isIdle) => {
   const sources = new Map([['client/caoCao.ts', ''], [file, source]]);

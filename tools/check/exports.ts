@@ -102,7 +102,7 @@ export function idleModules(sources: Map<string, string>, aliases: Record<string
       source,
       imports: importsOf(file, source, aliases).map(({ target }) => target),
     }))
-    .filter(({ file, imports }) => !/\.bench\.tsx?$/.test(file) && !imports.includes('vitest'));
+    .filter(({ file, imports }) => !/\.bench\.tsx?$|^testing\//.test(file) && !imports.includes('vitest'));
   const imported = new Set(others.flatMap(({ imports }) => imports));
   return others
     .filter(({ file, source }) => PART_OF_GAME.test(file) && !PUBLIC_FILE.test(source) && !imported.has(file))
