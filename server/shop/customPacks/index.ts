@@ -40,7 +40,7 @@ export const customPacks: Feature = {
     const due = purposeWeek.filter(({ id, value }) =>
       customPacks.points >= value && !customPacks.taken.includes(id)
     );
-    mailLeftovers(context, '达标返利', due.flatMap(({ reward }) => reward));
+    mailLeftovers(context, '达标返利', due.flatMap(({ reward }) => reward), '本期达标返利');
     Object.assign(customPacks, { points: 0, taken: [] });
   },
 
