@@ -2,13 +2,16 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { startGame } from '#testing';
 import { nextMidnight, nextMonday, taskWindow } from './index.ts';
 
-test.each([
-  ['day', 'Asia/Shanghai', nextMidnight, 1],
-  ['day', 'Europe/Berlin', nextMidnight, 1],
-  ['week', 'Asia/Shanghai', nextMonday, 0],
-])(
-  "a window's countdown to the next %s ends once, and not before, on a device in %s",
-  (_next, zone, until, times) => {
+test.each(
+  [
+    ['day', 'Asia/Shanghai', ['PushDailyUpdate'], nextMidnight, 1],
+    ['day', 'Europe/Berlin', ['PushDailyUpdate'], nextMidnight, 1],
+    ['day', 'Europe/Berlin', [], nextMidnight, 1],
+    ['week', 'Asia/Shanghai', ['PushDailyUpdate'], nextMonday, 0],
+  ] as const,
+)(
+  "a window's countdown to the next %s ends once, and not before, on a device in %s, with the events %j",
+  (_next, zone, events, until, times) => {
     vi.stubEnv('TZ', zone);
     onTestFinished(() => void vi.unstubAllEnvs());
     const ended = vi.fn();
@@ -19,7 +22,7 @@ test.each([
       poster: { colour: 'plum', title: '' },
       countdown: { until, text: '{1}', ended },
       facts: () => [],
-      events: ['PushDailyUpdate'],
+      events,
     });
     Sample.show();
     game.wait(15);

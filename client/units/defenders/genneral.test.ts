@@ -242,6 +242,8 @@ describe('a finger', () => {
     ]);
     touch.up(beside(5));
     expect([field.swapLayerOpen, field.running, field.moveGenneral]).toEqual([false, true, false]);
+    press(d);
+    expect(touch.isDragging, 'the next press counts as dragging').toBe(false);
   });
 
   test.each([[23, 0], [24, 156]])('at step %i of the tutorial drags a general by %i px', (step, way) => {
