@@ -1,3 +1,5 @@
+// The game's other modules may call what this one brings, so it runs first.
+import '#engine/browser/olderBrowsers';
 import { bingo } from '#core/bingo';
 import { UIManager } from '#core/screens/UIManager';
 import { stage, touch } from '#engine';

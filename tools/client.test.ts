@@ -2,9 +2,12 @@ import { build } from 'esbuild';
 import { expect, test } from 'vitest';
 import { forBrowsers } from './client.ts';
 
-test('the script holds no word that Safari 16.0 cannot parse', async () => {
+test('the script holds nothing that Safari 15.4 cannot parse, and calls nothing that older browsers lack', async () => {
   const { outputFiles } = await build({ ...forBrowsers, entryPoints: ['client/main.ts'], write: false });
   const lookBehind = /\(\?<[=!]/;
   const staticBlock = /\bstatic\s*\{/;
-  for (const unknown of [lookBehind, staticBlock]) expect(outputFiles[0].text).not.toMatch(unknown);
+  // Known to TypeScript, but neither to Chrome 93 nor to olderBrowsers.ts.
+  const newerCall = /\.(toSpliced|canParse)\(|AbortSignal\.any\(/;
+  for (const unknown of [lookBehind, staticBlock, newerCall])
+    expect(outputFiles[0].text).not.toMatch(unknown);
 });

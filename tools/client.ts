@@ -11,8 +11,8 @@ const withoutExtensions: Plugin = {
 export const forBrowsers: BuildOptions = {
   bundle: true,
   format: 'esm',
-  // Safari 16.0 is the oldest that has all the functions that the game calls.
-  target: ['es2022', 'safari16'],
+  // The oldest that have, or are given by olderBrowsers.ts, all the functions that the game calls.
+  target: ['chrome93', 'firefox93', 'safari15.4'],
   charset: 'utf8',
   logLevel: 'warning',
   plugins: [withoutExtensions],

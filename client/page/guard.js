@@ -7,8 +7,8 @@
     link.hidden = !canRetry;
   }
 
-  // The newest function that the game calls. Without it the game would start, and fail later.
-  if (![].toSorted) {
+  // The newest function that the game calls and doesn't bring along. Without it the game would start, and fail later.
+  if (!Object.hasOwn) {
     say('这个浏览器版本太旧，请更新系统或换一个浏览器。', false);
     window.stop();
     return;

@@ -63,7 +63,7 @@ export function editText(canvas: HTMLCanvasElement, editing: TextEditing): () =>
     bottom: percent(box.y / VIEW.height),
     width: percent(box.width / VIEW.width),
     height: percent(box.height / VIEW.height),
-    fontSize: `${100 * editing.size / VIEW.width}cqw`,
+    fontSize: `calc(var(--width) * ${editing.size / VIEW.width})`,
     color: editing.colour,
     textAlign: editing.align,
   });
