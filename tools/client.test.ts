@@ -6,7 +6,7 @@ test('the script holds nothing that Safari 15.4 cannot parse, and calls nothing 
   const { outputFiles } = await build({ ...forBrowsers, entryPoints: ['client/main.ts'], write: false });
   const lookBehind = /\(\?<[=!]/;
   const staticBlock = /\bstatic\s*\{/;
-  // Known to TypeScript, but neither to Chrome 93 nor to olderBrowsers.ts.
+  // TypeScript allows these calls, but Chrome 93 lacks them, and olderBrowsers.ts doesn't bring them.
   const newerCall = /\.(toSpliced|canParse)\(|AbortSignal\.any\(/;
   for (const unknown of [lookBehind, staticBlock, newerCall])
     expect(outputFiles[0].text).not.toMatch(unknown);

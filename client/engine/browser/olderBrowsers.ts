@@ -1,6 +1,6 @@
 /**
- * Brings what the game calls and the oldest browsers that it runs in lack. It is imported before all else, and does as
- * much as the game's calls need.
+ * Functions that the game calls, for browsers that are too old to have them. They do what those calls need, and no
+ * more: `structuredClone`, for example, copies only lists and plain records.
  */
 
 type Test = (value: unknown, index: number, list: unknown[]) => boolean;
@@ -43,7 +43,6 @@ supply(AbortSignal, {
   },
 });
 
-/** Copies records and lists, which is all that the game has copied. */
 function structuredClone(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(structuredClone);
   if (!value || typeof value !== 'object') return value;
