@@ -65,7 +65,7 @@ export class Tab {
       localStorage.LastLoginServer1 ??= '${serverOf(id)?.region}_${id}';
       let given;
       Object.defineProperty(globalThis, 'gameSettings', {
-        get: () => ({ ...given, ...${JSON.stringify({ inspect: '1', ...settings })} }),
+        get: () => ({ ...given, ...${JSON.stringify({ inspect: '1', renderer: 'webgl', ...settings })} }),
         set: (settings) => given = settings,
       });`);
     if (!options.lookedAt) await page.addInitScript(FEW_PIXELS);

@@ -12,7 +12,7 @@ export const forBrowsers: BuildOptions = {
   bundle: true,
   format: 'esm',
   // The oldest that have, or are given by olderBrowsers.ts, all the functions that the game calls.
-  target: ['chrome93', 'firefox93', 'safari15.4'],
+  target: ['chrome93', 'firefox92', 'safari15.4'],
   charset: 'utf8',
   logLevel: 'warning',
   plugins: [withoutExtensions],

@@ -3,8 +3,8 @@
 globalThis.gameSettings = {
   // Where the asset bundles lie, with a "/" at the end.
   assetsUrl: 'assets/',
-  // "canvas" draws without WebGL even where there is some.
-  renderer: 'webgl',
+  // "webgl" or "canvas" draws so everywhere. If empty, it is WebGL where a graphics card computes it.
+  renderer: '',
   // The server-list service, with a "/" at the end. A build may have its own, such as serverList_wx.
   serverList: '/list/',
   // The account that a browser logs in with, unless the page's address names one, as in /#2.

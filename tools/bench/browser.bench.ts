@@ -1,6 +1,6 @@
 /** What the built game costs in a real browser. */
 import { build } from 'esbuild';
-import type { Tab } from '#testing/browser';
+import { desktop, type Tab } from '#testing/browser';
 import type { Benchmarks } from '#testing/shapes';
 import { forBrowsers } from '../client.ts';
 import { inTab } from './inTab.ts';
@@ -10,6 +10,8 @@ import { median } from './statistics.ts';
 
 /** The number of browsers whose median is the frame ratio. */
 const BROWSERS = 5;
+
+const FIGHT_SECONDS = 15;
 
 interface TraceEvent {
   name: string;
@@ -72,6 +74,32 @@ const measureStages = once(() =>
   })
 );
 
+/** Frames a second of a fight, as a player sees it in a window of the usual size. */
+const framesOfFight = (renderer: string) =>
+  inTab('stage600', async (tab, url) => {
+    await tab.page.goto(url);
+    await tab.enter();
+    // The day's announcement opens by itself.
+    await tab.skip(3);
+    await tab.closeOffers();
+    await tab.tap('btn_levelStart');
+    await tab.skip(5);
+    return tab.page.evaluate(async (seconds) => {
+      const { run } = inspected!;
+      const { draw } = run;
+      let frames = 0;
+      run.draw = () => {
+        frames++;
+        draw.call(run);
+      };
+      await new Promise((end) => setTimeout(end, seconds * 1000));
+      return frames / seconds;
+    }, FIGHT_SECONDS);
+  }, { device: desktop, settings: { renderer }, lookedAt: true });
+
+/** How many times more frames a browser without a graphics card draws by itself than if WebGL is forced on it. */
+const measureSoftware = async () => await framesOfFight('') / await framesOfFight('webgl');
+
 /** The larger figure of the crowded scene and the real stages. */
 const most = async (figure: 'drawCalls' | 'textureBytes') =>
   Math.max((await measureCrowd())[figure], (await measureStages())[figure]);
@@ -80,6 +108,7 @@ export const benchmarks: Benchmarks = {
   'frame-ratio': { atMost: 1.5, measure: medianFrameRatio },
   'hitch-ratio': { atMost: 4, measure: async () => (await measureStages()).hitchRatio },
   'window-hitch-ratio': { atMost: 20, measure: async () => (await measureStages()).windowHitchRatio },
+  'software-ratio': { atLeast: 2.5, measure: measureSoftware },
   'draw-calls': { atMost: 40, measure: () => most('drawCalls') },
   'texture-megabytes': { atMost: 192, measure: async () => await most('textureBytes') / 2 ** 20 },
 };

@@ -4,11 +4,11 @@ import { launchBrowser, serveBuild, Tab, type TabOptions } from '#testing/browse
 export async function inTab<T>(
   account: TabOptions['account'],
   work: (tab: Tab, url: string) => Promise<T>,
-  device?: TabOptions['device'],
+  options?: TabOptions,
 ): Promise<T> {
   const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
   try {
-    const tab = await Tab.open(browser, undefined, { account, device });
+    const tab = await Tab.open(browser, undefined, { account, ...options });
     const result = await work(tab, server.url);
     if (tab.errors.length) throw new Error(tab.errors.join('\n'));
     return result;

@@ -65,7 +65,7 @@ const fetchedTwiceInVisit = () =>
     } finally {
       line.close();
     }
-  }, { ...phone, ignoreHTTPSErrors: true });
+  }, { device: { ...phone, ignoreHTTPSErrors: true } });
 
 /** The files that five visits fetch twice. That depends on the moment, so one visit proves little. */
 async function fetchedTwice(): Promise<number> {
@@ -101,7 +101,7 @@ const answerInVisit = () =>
     } finally {
       line.close();
     }
-  }, { ...phone, ignoreHTTPSErrors: true });
+  }, { device: { ...phone, ignoreHTTPSErrors: true } });
 
 /** The longest of three visits, since the answer's luck depends on the moment. */
 async function answerToSlowStart(): Promise<number> {

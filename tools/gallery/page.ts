@@ -13,7 +13,7 @@ const canvas = document.createElement('canvas');
 
 async function open(): Promise<Screen> {
   const { fonts }: BundleManifest = await (await fetch('assets/resources.json')).json();
-  const screen = await Screen.open(canvas, new Downloads('assets/'), !location.search.includes('canvas'));
+  const screen = await Screen.open(canvas, new Downloads('assets/'), location.search.slice(1));
   if (fonts) await screen.fonts.load(fonts);
   return screen;
 }

@@ -88,7 +88,7 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
   const downloads = new Downloads(assetsUrl);
   // The fragment is a setting too, and settings are read only as the page opens.
   addEventListener('hashchange', () => location.reload());
-  const screen = await Screen.open(canvas, downloads, settings.renderer !== 'canvas');
+  const screen = await Screen.open(canvas, downloads, settings.renderer);
   const run = new BrowserRun(screen, downloads);
   const audio = createAudio(assetsUrl, (work, urgency) => downloads.inTurn(work, urgency));
   setHost({

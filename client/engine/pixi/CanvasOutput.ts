@@ -1,104 +1,160 @@
-/** Draws the quads as PixiJS sprites, for browsers without WebGL. Grey is only darker here. */
-import { Container, Graphics, Matrix, Rectangle, Sprite, Texture, type TextureSource } from 'pixi.js';
-import { type Rect, VIEW } from '../geometry.ts';
-import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
+/** Draws the quads on a 2D canvas, for browsers without a graphics card: only what has changed since the last frame. */
+import { clamp, overlapOf, type Rect, VIEW } from '../geometry.ts';
+import { Changes } from './Changes.ts';
+import { BACKGROUND, type Output } from './Output.ts';
+import { type Piece, Pieces } from './Pieces.ts';
+import type { Quads } from './Quads.ts';
+import { type Shape, ShapeReader } from './Shape.ts';
 
-const GRAY = 0x8c8c8c;
+type Pen = CanvasRenderingContext2D;
+type Place = [x: number, y: number, width: number, height: number];
 
-/** Reads a quad back from its vertices, with y down. */
-function quadAt({ floats }: Quads, index: number) {
-  const at = (word: number) => (index * QUAD_SIZE + word) * 4;
-  const { buffer } = floats;
-  const corner = (i: number) => new Float32Array(buffer, at(i * VERTEX.size), 2);
-  const shares = (word: number) =>
-    Array.from(new Uint16Array(buffer, at(word), 2), (value) => value / 0xffff);
-  const [x, y] = corner(0);
-  const right = corner(1);
-  const below = corner(2);
-  const [red, green, blue, alpha, unit, effects, , sweep] = new Uint8Array(buffer, at(VERTEX.colour), 8);
-  return {
-    place: new Matrix(right[0] - x, y - right[1], below[0] - x, y - below[1], x, VIEW.height - y),
-    uv: [...shares(VERTEX.uv), ...shares(VERTEX.size * 3 + VERTEX.uv)],
-    tint: effects & 1 ? GRAY : red << 16 | green << 8 | blue,
-    alpha: alpha / 255,
-    sweep: sweep / 127 - 1,
-    unit,
-  };
+/** Edges that are off by no more than this, in pixels, count as upright: turned pictures take several times as long. */
+const STRAIGHT = 0.05;
+
+export class CanvasOutput implements Output {
+  density = 0;
+  private readonly pen: Pen;
+  /** Puts the pieces of a flat collage together, before the ground shines through them. */
+  private readonly glass = document.createElement('canvas').getContext('2d')!;
+  private readonly reader = new ShapeReader();
+  private readonly pieces = new Pieces();
+  private changes = new Changes(0, 0);
+
+  constructor(canvas: HTMLCanvasElement, private readonly quads: Quads) {
+    this.pen = canvas.getContext('2d', { alpha: false })!;
+    this.setDensity(1);
+    // A browser may empty the canvas of a page in the background.
+    const drawAnew = () => void (this.changes = new Changes(canvas.width, canvas.height));
+    canvas.addEventListener('contextrestored', drawAnew);
+    document.addEventListener('visibilitychange', drawAnew);
+  }
+
+  /** Draws as many pixels as the page shows, since each costs time. */
+  setDensity(density: number): void {
+    density = clamp(density, 0.1, 2);
+    if (density === this.density) return;
+    this.density = density;
+    this.pieces.clear();
+    this.resize();
+  }
+
+  draw(): void {
+    const shapes = this.reader.read(this.quads, this.pen.canvas);
+    this.pieces.tidy();
+    for (const part of this.changes.find(shapes))
+      this.redraw(part, shapes.filter((shape) => shape.touches(part)));
+  }
+
+  private resize(): void {
+    const width = Math.round(VIEW.width * this.density);
+    const height = Math.round(VIEW.height * this.density);
+    for (const { canvas } of [this.pen, this.glass]) Object.assign(canvas, { width, height });
+    this.changes = new Changes(width, height);
+  }
+
+  private redraw(part: Rect, shapes: Shape[]): void {
+    const { pen } = this;
+    pen.save();
+    clipTo(pen, part);
+    pen.fillStyle = BACKGROUND;
+    pen.fillRect(part.x, part.y, part.width, part.height);
+    pen.restore();
+    let clip: Rect | undefined;
+    pen.save();
+    for (let index = 0; index < shapes.length; index++) {
+      const shape = shapes[index];
+      if (shape.clip !== clip) {
+        clip = shape.clip;
+        pen.restore();
+        pen.save();
+        clipTo(pen, overlapOf(clip, part));
+      }
+      if (!shape.flat) {
+        this.drawShape(pen, shape, shape.alpha);
+        continue;
+      }
+      const first = index;
+      while (shapes[index + 1]?.flat === shape.flat) index++;
+      this.drawFlat(shapes.slice(first, index + 1), part);
+    }
+    pen.restore();
+  }
+
+  /** Draws a flat collage, whose pieces come front to back. */
+  private drawFlat(shapes: Shape[], { x, y, width, height }: Rect): void {
+    const { glass, pen } = this;
+    glass.clearRect(x, y, width, height);
+    for (const shape of shapes.reverse()) this.drawShape(glass, shape, 1);
+    pen.globalAlpha = shapes[0].alpha;
+    pen.drawImage(glass.canvas, x, y, width, height, x, y, width, height);
+  }
+
+  private drawShape(pen: Pen, shape: Shape, alpha: number): void {
+    const { a, b, c, d, x, y, sweep } = shape;
+    const piece = this.pieces.get(shape);
+    const isUpright = Math.abs(b) < STRAIGHT && Math.abs(c) < STRAIGHT && a > 0 && d > 0;
+    pen.globalAlpha = alpha;
+    if (isUpright && sweep >= 1) return (shape.isPlain ? stampSharp : stampUpright)(pen, piece, [x, y, a, d]);
+    pen.save();
+    pen.transform(a, b, c, d, x, y);
+    if (sweep < 1) {
+      pen.beginPath();
+      pen.moveTo(0.5, 0.5);
+      pen.arc(0.5, 0.5, 1, -Math.PI / 2, (2 * sweep - 0.5) * Math.PI, sweep < 0);
+      pen.clip();
+    }
+    stamp(pen, piece, [0, 0, 1, 1]);
+    pen.restore();
+  }
 }
 
-export class CanvasOutput {
-  readonly root = new Container();
-  private readonly sprites: Sprite[] = [];
-  private readonly textures = new WeakMap<TextureSource, Map<string, Texture>>();
-  private masks: Container[] = [];
+function clipTo(pen: Pen, { x, y, width, height }: Rect): void {
+  pen.beginPath();
+  pen.rect(x, y, width, height);
+  pen.clip();
+}
 
-  constructor(private readonly quads: Quads) {}
+/** Draws a piece, or an area of one colour. */
+function stamp(pen: Pen, piece: Piece | string, place: Place): void {
+  if (typeof piece !== 'string')
+    return pen.drawImage(piece.image, piece.x, piece.y, piece.width, piece.height, ...place);
+  pen.fillStyle = piece;
+  pen.fillRect(...place);
+}
 
-  update(): void {
-    const { batches, count } = this.quads;
-    this.root.removeChildren();
-    for (const mask of this.masks.splice(0)) mask.destroy();
-    batches.forEach(({ first, clip, pages, flat }, batch) => {
-      const group = this.clipped(clip);
-      const end = batches[batch + 1]?.first ?? count;
-      for (let step = 0; step < end - first; step++) {
-        // The quads of a flat collage come front to back, but sprites are added back to front.
-        const index = flat ? end - 1 - step : first + step;
-        const quad = quadAt(this.quads, index);
-        const source = pages[quad.unit]?.source;
-        if (source) this.show(index, quad, source, group);
-      }
-    });
-  }
+/** Characters are sharp on whole pixels only, and in the size in which they were written. */
+function stampSharp(pen: Pen, piece: Piece | string, [x, y, width, height]: Place): void {
+  const left = Math.round(x);
+  const top = Math.round(y);
+  const isAsWritten = typeof piece !== 'string' && Math.abs(piece.width - width) < 1
+    && Math.abs(piece.height - height) < 1;
+  if (isAsWritten) stamp(pen, piece, [left, top, piece.width, piece.height]);
+  else stamp(pen, piece, [left, top, Math.round(x + width) - left, Math.round(y + height) - top]);
+}
 
-  private clipped({ x, y, width, height }: Rect): Container {
-    if (width >= VIEW.width && height >= VIEW.height) return this.root;
-    return this.masked(this.root, new Graphics().rect(x, VIEW.height - y - height, width, height));
-  }
+/**
+ * Covers the pixels whose middle lies in the picture, as WebGL does. Where pictures meet within a pixel, some browsers
+ * would let the ground shine through both.
+ */
+function stampUpright(pen: Pen, piece: Piece | string, [x, y, width, height]: Place): void {
+  if (typeof piece === 'string') return stampSharp(pen, piece, [x, y, width, height]);
+  const [left, right, from, to] = pixelsWithin(x, width, piece.width);
+  const [top, bottom, above, below] = pixelsWithin(y, height, piece.height);
+  const part = {
+    image: piece.image,
+    x: piece.x + from,
+    y: piece.y + above,
+    width: to - from,
+    height: below - above,
+  };
+  stamp(pen, part, [left, top, right - left, bottom - top]);
+}
 
-  private masked(parent: Container, shape: Graphics): Container {
-    const group = parent.addChild(new Container());
-    group.mask = parent.addChild(shape.fill());
-    this.masks.push(group, shape);
-    return group;
-  }
-
-  private show(
-    index: number,
-    quad: ReturnType<typeof quadAt>,
-    source: TextureSource,
-    group: Container,
-  ): void {
-    const { place: { a, b, c, d, tx, ty }, sweep } = quad;
-    const sprite = this.sprites[index] ??= new Sprite();
-    const { width, height } = sprite.texture = this.textureOf(source, quad.uv);
-    sprite.setFromMatrix(new Matrix(a / width, b / width, c / height, d / height, tx, ty));
-    sprite.tint = quad.tint;
-    sprite.alpha = quad.alpha;
-
-    const middleX = tx + (a + c) / 2;
-    const middleY = ty + (b + d) / 2;
-    if (sweep < 1) {
-      const top = -Math.PI / 2;
-      const reach = Math.hypot(a + c, b + d);
-      const sector = new Graphics().moveTo(middleX, middleY);
-      group = this.masked(
-        group,
-        sector.arc(middleX, middleY, reach, top, top + sweep * 2 * Math.PI, sweep < 0),
-      );
-    }
-    group.addChild(sprite);
-  }
-
-  private textureOf(source: TextureSource, [u0, v0, u1, v1]: number[]): Texture {
-    const { width, height } = source;
-    const x = Math.round(u0 * width);
-    const y = Math.round(v0 * height);
-    const rect = [x, y, Math.max(1, Math.round(u1 * width) - x), Math.max(1, Math.round(v1 * height) - y)];
-    let known = this.textures.get(source);
-    if (!known) this.textures.set(source, known = new Map());
-    let texture = known.get(rect.join());
-    if (!texture) known.set(rect.join(), texture = new Texture({ source, frame: new Rectangle(...rect) }));
-    return texture;
-  }
+/** The first pixel whose middle lies on a stretch, and the one after the last, with what they show of so many texels. */
+function pixelsWithin(start: number, length: number, texels: number): [number, number, number, number] {
+  const first = Math.ceil(start - 0.5);
+  const end = Math.ceil(start + length - 0.5);
+  const texelAt = (pixel: number) => clamp((pixel - start) / length * texels, 0, texels);
+  return [first, end, texelAt(first), texelAt(end)];
 }

@@ -11,7 +11,8 @@ import {
   type VertexFormat,
   type WebGLRenderer,
 } from 'pixi.js';
-import { VIEW } from '../geometry.ts';
+import { clamp, VIEW } from '../geometry.ts';
+import type { Output } from './Output.ts';
 import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
 const vertex = `
@@ -52,8 +53,8 @@ void main() {
 
 const CORNERS = [0, 1, 2, 1, 3, 2];
 
-export class GlOutput {
-  readonly root = new RenderContainer({ render: () => this.render() });
+export class GlOutput implements Output {
+  private readonly root = new RenderContainer({ render: () => this.render() });
   private readonly vertices = new Buffer({
     data: new Float32Array(QUAD_SIZE),
     usage: BufferUsage.VERTEX | BufferUsage.COPY_DST,
@@ -92,9 +93,27 @@ export class GlOutput {
       }),
       resources: { batchSamplers: getBatchSamplersUniformGroup(units) },
     });
+    // Phones take the context from a page in the background. PixiJS then loads all textures anew, but still believes that
+    // the old ones are bound to the units from the 16th on, which would draw black.
+    renderer.canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
   }
 
-  update(): void {
+  get density(): number {
+    return this.renderer.resolution;
+  }
+
+  /** Below 1 the browser scales down, which keeps text whole. */
+  setDensity(density: number): void {
+    const resolution = clamp(Math.round(density * 20) / 20, 1, 2);
+    if (resolution !== this.density) this.renderer.resize(VIEW.width, VIEW.height, resolution);
+  }
+
+  draw(): void {
+    this.update();
+    this.renderer.render(this.root);
+  }
+
+  private update(): void {
     const { floats, count } = this.quads;
     const room = floats.length / QUAD_SIZE * 6;
     if (this.indices.data.length < room) {

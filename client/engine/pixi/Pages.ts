@@ -60,7 +60,9 @@ const FREED_A_FRAME = 4;
 
 const isAddress = (file: string) => /^(https?|data|blob):/.test(file);
 
-const decode = (content: Blob) => createImageBitmap(content, { premultiplyAlpha: 'premultiply' });
+/** Firefox 92 refuses options, and does the same without. */
+const decode = (content: Blob) =>
+  createImageBitmap(content, { premultiplyAlpha: 'premultiply' }).catch(() => createImageBitmap(content));
 
 export class Pages {
   private readonly pages = new Map<string, Page>();

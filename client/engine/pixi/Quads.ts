@@ -19,9 +19,8 @@ export const QUAD_SIZE = VERTEX.size * 4;
 /** The sweep of a whole picture, as a vertex has it. */
 const UNSWEPT = 254;
 
-/** Bits of the effects. */
-const GREY = 0x100;
-const FLAT = 0x200;
+/** Bits of the word `look`, as its first vertex has it. */
+export const LOOK = { unit: 0xff, grey: 0x100, flat: 0x200 };
 
 /** The quads of one draw call. */
 export interface Batch {
@@ -194,7 +193,7 @@ export class Quads implements ScenePainter {
     if ((this.count + 1) * QUAD_SIZE > this.floats.length) this.grow();
     const { words, tint } = this;
     const colour = alpha << 24 | (tint & 0xff) << 16 | tint & 0xff00 | tint >> 16;
-    const look = page.unit | (this.gray ? GREY : 0) | (this.flat ? FLAT : 0) | sweep << 24;
+    const look = page.unit | (this.gray ? LOOK.grey : 0) | (this.flat ? LOOK.flat : 0) | sweep << 24;
     const at = this.count++ * QUAD_SIZE;
     const top = v0 << 16;
     const bottom = v1 << 16;

@@ -4,11 +4,11 @@ import { desktop, launchBrowser, serveBuild, Tab } from '#testing/browser';
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-test('WebGL, WebGL after a lost context and the canvas fallback draw the same start panel', async () => {
+test('WebGL and a 2D canvas draw the same start panel, also after the browser took their pixels', async () => {
   const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
   onTestFinished(() => Promise.all([browser.close(), server.close()]).then(() => {}));
 
-  /** With `losesContext`, WebGL's is taken away and given back, as phones do it in the background. */
+  /** With `losesContext`, the canvas's is taken away and given back, as phones do it in the background. */
   async function pixelsBy(renderer: string, losesContext = false): Promise<number[]> {
     const tab = await Tab.open(browser, server.url, {
       device: desktop,
@@ -26,6 +26,11 @@ test('WebGL, WebGL after a lost context and the canvas fallback draw the same st
     if (losesContext) {
       await tab.page.evaluate(async () => {
         const canvas = document.querySelector('canvas')!;
+        const pen = canvas.getContext('2d');
+        if (pen) {
+          pen.reset();
+          return canvas.dispatchEvent(new Event('contextrestored'));
+        }
         const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
         const happens = (name: string) => new Promise((done) => canvas.addEventListener(name, done));
         inspected!.run.draw();
@@ -53,6 +58,8 @@ test('WebGL, WebGL after a lost context and the canvas fallback draw the same st
   const webgl = await pixelsBy('webgl');
   const average = mean(webgl);
   expect(mean(webgl.map((value) => Math.abs(value - average))), 'it is not blank').toBeGreaterThan(30);
-  for (const other of [await pixelsBy('webgl', true), await pixelsBy('canvas')])
+  for (
+    const other of [await pixelsBy('webgl', true), await pixelsBy('canvas'), await pixelsBy('canvas', true)]
+  )
     expect(mean(webgl.map((value, i) => Math.abs(value - other[i])))).toBeLessThan(6);
 });

@@ -1,18 +1,22 @@
 // Mini-game hosts forbid code that is generated at run time; this makes PixiJS do without.
 import 'pixi.js/unsafe-eval';
-import { CanvasRenderer, type Container, isWebGLSupported, type Renderer, WebGLRenderer } from 'pixi.js';
+import { WebGLRenderer } from 'pixi.js';
 import type { DrawingNeeds, FontName } from '../assets/format.ts';
 import type { Downloads } from '../browser/Downloads.ts';
-import { clamp, VIEW } from '../geometry.ts';
+import { VIEW } from '../geometry.ts';
 import type { ScenePainter } from '../views/paintTree.ts';
 import { CanvasOutput } from './CanvasOutput.ts';
 import { Fonts } from './Fonts.ts';
 import { GlOutput } from './GlOutput.ts';
 import { Glyphs } from './Glyphs.ts';
+import { usesWebGl } from './graphicsCard.ts';
+import { BACKGROUND, type Output } from './Output.ts';
 import { Pages } from './Pages.ts';
 import { Quads } from './Quads.ts';
 
 const MOST_TEXTURE_UNITS = 32;
+/** A 2D canvas binds nothing, so one batch takes as many pages as a vertex can name. */
+const UNITS_OF_CANVAS = 256;
 
 /** The canvas on which the view is drawn. */
 export class Screen {
@@ -20,31 +24,31 @@ export class Screen {
   readonly fonts: Fonts;
   private readonly glyphs: Glyphs;
   private readonly quads: Quads;
-  private readonly output: { root: Container; update(): void };
+  private readonly output: Output;
 
-  static async open(canvas: HTMLCanvasElement, downloads: Downloads, useWebGl = true): Promise<Screen> {
-    const renderer = useWebGl && isWebGLSupported() ? new WebGLRenderer() : new CanvasRenderer();
-    await renderer.init({
+  /** `renderer` is the setting of that name. */
+  static async open(canvas: HTMLCanvasElement, downloads: Downloads, renderer?: string): Promise<Screen> {
+    if (!usesWebGl(renderer)) return new Screen(canvas, downloads);
+    const webGl = new WebGLRenderer();
+    await webGl.init({
       canvas,
       ...VIEW,
-      background: '#2a1420',
+      background: BACKGROUND,
       antialias: false,
       skipExtensionImports: true,
     });
-    return new Screen(renderer, downloads);
+    return new Screen(canvas, downloads, webGl);
   }
 
-  private constructor(readonly renderer: Renderer, downloads: Downloads) {
-    const units = Math.min(MOST_TEXTURE_UNITS, renderer.limits.maxBatchableTextures || MOST_TEXTURE_UNITS);
-    const webGl = renderer instanceof WebGLRenderer ? renderer : undefined;
+  private constructor(canvas: HTMLCanvasElement, downloads: Downloads, webGl?: WebGLRenderer) {
+    const units = webGl
+      ? Math.min(MOST_TEXTURE_UNITS, webGl.limits.maxBatchableTextures || MOST_TEXTURE_UNITS)
+      : UNITS_OF_CANVAS;
     this.pages = new Pages(downloads, webGl);
     this.fonts = new Fonts(downloads);
     this.glyphs = new Glyphs(this.fonts, webGl);
     this.quads = new Quads(this.pages, this.glyphs, units);
-    this.output = webGl ? new GlOutput(webGl, this.quads, units) : new CanvasOutput(this.quads);
-    // Phones take the context from a page in the background. PixiJS then loads all textures anew, but still believes that
-    // the old ones are bound to the units from the 16th on, which would draw black.
-    renderer.canvas.addEventListener('webglcontextrestored', () => webGl?.texture.resetState());
+    this.output = webGl ? new GlOutput(webGl, this.quads, units) : new CanvasOutput(canvas, this.quads);
   }
 
   /** How many pictures, characters and puppets can't be drawn yet; asking fetches and keeps them. */
@@ -68,18 +72,16 @@ export class Screen {
     };
   }
 
-  /** `density` is the device's pixels for a view unit. Below 1 the browser scales down, which keeps text whole. */
+  /** `density` is the device's pixels for a view unit. */
   setDensity(density: number): void {
-    const resolution = clamp(Math.round(density * 20) / 20, 1, 2);
-    if (resolution !== this.renderer.resolution) this.renderer.resize(VIEW.width, VIEW.height, resolution);
+    this.output.setDensity(density);
   }
 
   draw(paint: (painter: ScenePainter) => void): void {
-    this.glyphs.beginFrame(this.renderer.resolution);
+    this.glyphs.beginFrame(this.output.density);
     this.quads.clear();
     paint(this.quads);
     this.glyphs.upload();
-    this.output.update();
-    this.renderer.render(this.output.root);
+    this.output.draw();
   }
 }

@@ -1,0 +1,40 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { afterAll, expect, test } from 'vitest';
+import { gallery as fights } from '#client/battle/hud/hud.gallery';
+import { gallery as signIn } from '#client/shop/signIn/signIn.gallery';
+import { SETTLE } from '#testing/shapes';
+import { current } from '#testing/engine';
+import { Camera } from '#tools/gallery/Camera';
+import { gallery as views } from '../engine.gallery.tsx';
+
+const folder = mkdtempSync(join(tmpdir(), 'pictures-'));
+const cameras = await Promise.all([Camera.open('webgl'), Camera.open('canvas')]);
+afterAll(async () => {
+  await Promise.all(cameras.map((camera) => camera.close()));
+  rmSync(folder, { recursive: true });
+});
+
+/** The mean colours of spots that are about as large as a character. */
+async function spotsBy(camera: Camera, name: string): Promise<Buffer> {
+  const file = join(folder, name);
+  expect((await camera.shoot(file)).errors).toEqual([]);
+  return sharp(file).resize(74, 160, { fit: 'fill' }).removeAlpha().raw().toBuffer();
+}
+
+// One after another on the same canvas, where each leaves in place what the next doesn't change.
+test.each([
+  ['engine-views', views],
+  ['hud-stage', fights],
+  ['hud-home', fights],
+  ['signIn-first-day', signIn],
+])('the 2D canvas shows "%s" as WebGL does', async (name, gallery) => {
+  gallery[name]();
+  current.player?.wait(SETTLE);
+  const [webGl, canvas] = await Promise.all(
+    cameras.map((camera, index) => spotsBy(camera, `${name}-${index}.png`)),
+  );
+  expect(Math.max(...webGl.map((value, index) => Math.abs(value - canvas[index])))).toBeLessThan(30);
+});
