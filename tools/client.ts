@@ -1,6 +1,6 @@
 /** Builds the client's code and page. */
 import { build, type BuildOptions, type Metafile, type Plugin } from 'esbuild';
-import { cpSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readdirSync } from 'node:fs';
 
 /** PixiJS would load its own events, filters and accessibility from these, if the renderer didn't skip them. */
 const withoutExtensions: Plugin = {
@@ -19,7 +19,9 @@ export const forBrowsers: BuildOptions = {
 };
 
 export async function buildClient(folder: string, options: BuildOptions = {}): Promise<Metafile> {
-  cpSync('client/page', folder, { recursive: true });
+  mkdirSync(folder, { recursive: true });
+  // Not `cpSync`: on Windows, it fails or kills the process where a path has Chinese letters.
+  for (const name of readdirSync('client/page')) copyFileSync(`client/page/${name}`, `${folder}/${name}`);
   const entryPoints = { game: 'client/main.ts' };
   const { metafile } = await build({
     ...forBrowsers,

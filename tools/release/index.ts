@@ -1,5 +1,13 @@
 /** The client as static files that any web server can host. */
-import { cpSync, existsSync, mkdtempSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, extname, join } from 'node:path';
 import type { Metafile } from 'esbuild';
@@ -57,7 +65,7 @@ export async function buildRelease(folder: string, { compressed = true } = {}): 
   ]);
   const startFiles = await releaseAssets(folder, content, await rehearse(), compressed ? 'woff2' : 'ttf');
   writePage(folder, scripts, startFiles);
-  for (const paper of ['CREDITS.md', 'LICENSE'].filter(existsSync)) cpSync(paper, join(folder, paper));
+  for (const paper of ['CREDITS.md', 'LICENSE'].filter(existsSync)) copyFileSync(paper, join(folder, paper));
   if (compressed) await precompress(folder);
 }
 
