@@ -2,6 +2,7 @@ import { build } from 'esbuild';
 import { randomUUID } from 'node:crypto';
 import { rmSync } from 'node:fs';
 import { run } from './run.ts';
+import { untilFree } from './untilFree.ts';
 
 /** Runs a module bundled and in a process of its own: as fast as in a player's browser, and undisturbed. */
 export async function runBundled(contents: string, words: string[] = []): Promise<boolean> {
@@ -15,6 +16,6 @@ export async function runBundled(contents: string, words: string[] = []): Promis
     external: ['libsql', 'ws', 'playwright-core', 'esbuild', 'sharp'],
   });
   const succeeded = await run(['node --expose-gc', outfile, ...words].join(' '));
-  rmSync(outfile);
+  untilFree(() => rmSync(outfile));
   return succeeded;
 }

@@ -6,6 +6,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { untilFree } from '../untilFree.ts';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 
@@ -21,7 +22,7 @@ export function writeWhole(path: string, content: string | Uint8Array): void {
   const draft = `${path}.${randomUUID()}.tmp`;
   mkdirSync(dirname(path), { recursive: true });
   writeFileSync(draft, content);
-  renameSync(draft, path);
+  untilFree(() => renameSync(draft, path));
 }
 
 /** Keeps a file under a name that changes with its content, so that a browser may keep it for ever. */

@@ -8,25 +8,28 @@ import {
   rmSync,
   writeFileSync,
 } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { basename, extname, join } from 'node:path';
 import type { Metafile } from 'esbuild';
 import { buildClient } from '../client.ts';
 import { buildContent } from '../content/build.ts';
 import { hashOf } from '../content/cache.ts';
+import { untilFree } from '../untilFree.ts';
 import { releaseAssets } from './assets.ts';
 import { precompress } from './compress.ts';
 import { rehearse } from './uses.ts';
 
 function edit(path: string, change: (text: string) => string): void {
-  writeFileSync(path, change(readFileSync(path, 'utf8')));
+  const text = change(readFileSync(path, 'utf8'));
+  untilFree(() => writeFileSync(path, text));
 }
 
 /** Moves a file of the page to "code/" under a name that changes with its content, and mends what names it. */
 function makeLasting(folder: string, name: string, namedIn: string, prefix: string): void {
   const path = join(folder, name);
   const lasting = hashOf(readFileSync(path)) + extname(name);
-  renameSync(path, join(folder, 'code', lasting));
+  untilFree(() => renameSync(path, join(folder, 'code', lasting)));
   edit(join(folder, namedIn), (text) => text.replace(`"${name}"`, `"${prefix}${lasting}"`));
 }
 
@@ -54,7 +57,7 @@ function writePage(folder: string, { outputs }: Metafile, startFiles: string[]):
 
 /** Builds the client into `folder`, in which nothing else stays. Compressing takes long, and changes only the size. */
 export async function buildRelease(folder: string, { compressed = true } = {}): Promise<void> {
-  rmSync(folder, { recursive: true, force: true });
+  await rm(folder, { recursive: true, force: true });
   const [content, scripts] = await Promise.all([
     buildContent(),
     buildClient(folder, {

@@ -2,6 +2,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import type { FontName, Frame } from '#engine/assets/format';
 import { runBundled } from '../bundled.ts';
 import { Advice } from '../run.ts';
+import { untilFree } from '../untilFree.ts';
 
 /** What one screen was seen to use. */
 export interface ScreenUse {
@@ -28,6 +29,6 @@ export async function rehearse(): Promise<Rehearsal> {
   if (!await runBundled(`import './tools/release/rehearsal.ts';`, [file]))
     throw new Advice('The game could not be played to learn what its screens need: see above.');
   const rehearsal = JSON.parse(readFileSync(file, 'utf8'));
-  rmSync(file);
+  untilFree(() => rmSync(file));
   return rehearsal;
 }

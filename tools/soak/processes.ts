@@ -3,6 +3,7 @@ import { fork } from 'node:child_process';
 import { closeSync, openSync, readFileSync, rmSync, writeSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { untilFree } from '../untilFree.ts';
 import { doJob, type Job } from './jobs.ts';
 import { type Findings, noFindings, TRAIL_LENGTH } from './Journal.ts';
 
@@ -46,7 +47,7 @@ export function inProcess(job: Job, printsSteps: boolean): Promise<Findings> {
       const trail = steps().trimEnd().split('\n');
       const faults = trail.filter((step) => step.startsWith('FAULT')).length;
       clearInterval(watchdog);
-      rmSync(stepsFile(child.pid));
+      untilFree(() => rmSync(stepsFile(child.pid)));
       if (printsSteps) console.log(trail.join('\n'));
       const violation = {
         rule: 'The process hung or died',
