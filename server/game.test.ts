@@ -1,4 +1,5 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import Sqlite from 'libsql';
 import { describe, expect, test } from 'vitest';
 import { codeOf } from '#protocol/calls';
@@ -299,15 +300,28 @@ describe('the database', () => {
     expect(lines).toEqual([expect.stringContaining('game.db.outdated')]);
   });
 
-  test('is kept aside when it is damaged', () => {
-    const database = temporaryFile();
-    const lines: string[] = [];
-    for (const aside of ['.damaged', '.damaged-2']) {
-      writeFileSync(database, aside.repeat(100));
+  test('is kept aside when it is damaged, beside an earlier one', () => {
+    for (const asides of [['.damaged'], ['.damaged', '.damaged-2']]) {
+      const database = temporaryFile();
+      const lines: string[] = [];
+      for (const earlier of asides.slice(0, -1)) writeFileSync(database + earlier, earlier.repeat(100));
+      writeFileSync(database, asides.at(-1)!.repeat(100));
       loggedIn(testServer({ database }, lines)).game.close();
-      expect(readFileSync(database + aside, 'utf8')).toBe(aside.repeat(100));
-      for (const ending of ['-wal', '-shm']) rmSync(database + ending, { force: true });
+      for (const aside of asides)
+        expect(readFileSync(database + aside, 'utf8')).toBe(aside.repeat(100));
+      expect(lines).toHaveLength(1);
     }
-    expect(lines).toHaveLength(2);
+  });
+
+  test('stays as it is, with its journal, when it cannot be renamed', () => {
+    const database = temporaryFile();
+    writeFileSync(database, 'damaged'.repeat(100));
+    for (const ending of ['-wal', '-shm']) writeFileSync(database + ending, '');
+    // No file can take the name of a folder.
+    mkdirSync(`${database}.damaged-shm`);
+    const files = () => readdirSync(dirname(database));
+    const before = files();
+    expect(() => testServer({ database })).toThrow('rename or delete it');
+    expect(files()).toEqual(before);
   });
 });

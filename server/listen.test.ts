@@ -8,8 +8,9 @@ import { expect, onTestFinished, test } from 'vitest';
 import WebSocket from 'ws';
 import { decodeFrame, encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
-import { Database, DatabaseUnavailable } from './core/database.ts';
+import { Database } from './core/database.ts';
 import { listen } from './listen.ts';
+import { temporaryFile } from './testFiles.ts';
 
 async function start(port = 0, folder = `${import.meta.dirname}/core`) {
   const server = await listen({
@@ -103,11 +104,9 @@ test.each([[{}, 'ws:'], [{ 'x-forwarded-proto': 'https' }, 'wss:']])(
 );
 
 test('a database in use is reported, and stays as it is', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'database-'));
-  const file = join(folder, 'game.db');
-  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const file = temporaryFile();
   const first = new Database(file, () => {});
-  expect(() => new Database(file, () => {})).toThrow(DatabaseUnavailable);
+  expect(() => new Database(file, () => {})).toThrow(expect.objectContaining({ isTaken: true }));
   first.setFact('still', 'here');
   first.close();
   const second = new Database(file, () => {});

@@ -1,14 +1,11 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { globalIdOf } from '#rules/globalIds';
 import { preparedServers } from '#server/game';
+import { temporaryFile } from '#server/testFiles';
 import { launchBrowser, serveBuild, Tab } from '#testing/browser';
 
 test('a server is killed briefly and for good, and a second tab takes the account', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'line-'));
-  const database = join(folder, 'game.db');
+  const database = temporaryFile();
   const browser = await launchBrowser();
   let server = await serveBuild({ database });
   const { url } = server;
@@ -16,7 +13,6 @@ test('a server is killed briefly and for good, and a second tab takes the accoun
   onTestFinished(async () => {
     await browser.close();
     await server.close();
-    rmSync(folder, { recursive: true });
   });
 
   const tab = await Tab.open(browser, url);

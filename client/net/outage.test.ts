@@ -1,14 +1,12 @@
 /** A stage is played while the connection or the server fails: nothing is lost, and nothing is paid twice. */
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { stage } from '#engine';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/awards';
+import { temporaryFile } from '#server/testFiles';
 import { type Game, startGame } from '#testing';
 import { connection } from './connection.ts';
 
@@ -17,12 +15,6 @@ const LONGEST_STAGE = 240;
 /** The first stages are easy for a team that has come further. */
 function startEasyGame(database?: string): Game {
   return startGame({ account: 'stage60', database, prepare: ({ account }) => account.gkNum = 20 });
-}
-
-function temporaryDatabase(): string {
-  const folder = mkdtempSync(join(tmpdir(), 'outage-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  return join(folder, 'game.db');
 }
 
 const standing = ({ account }: Game) => ({ gkNum: account.gkNum, coin: account.items[itemType.coin] });
@@ -75,7 +67,7 @@ test('the reply to the report comes in two halves: the stage is won and paid onc
 
 test('the server is gone for 5 seconds: the battle waits, and goes on', () => {
   const expected = undisturbed();
-  const game = startEasyGame(temporaryDatabase());
+  const game = startEasyGame(temporaryFile());
   game.tap('btn_levelStart').wait(3).killServer();
   expect([game.wait(5).sees('正在重新连接'), controllers.g_gameContol?._pauseCount]).toEqual([true, 1]);
   game.startServer();
@@ -87,7 +79,7 @@ test('the server is gone for 5 seconds: the battle waits, and goes on', () => {
 
 test('the server is gone for 40 seconds: the game ends, and the next start has all that was paid', () => {
   const expected = undisturbed();
-  const game = startEasyGame(temporaryDatabase());
+  const game = startEasyGame(temporaryFile());
   game.network.swallow(MsgType.ChapterEnd);
   game.tap('btn_levelStart').until(() => connection.isWaitingFor(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1)
     .killServer();

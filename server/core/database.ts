@@ -34,6 +34,20 @@ const tables = `
     UNIQUE (shelf, key)
   );`;
 
+/**
+ * Fails with the name of the rule that a file breaks. The program itself reads nothing: after that, the driver would keep
+ * the closed file open for a while, and Windows renames no open file.
+ */
+const examination = `
+  CREATE TEMP TABLE examined (
+    verdict CONSTRAINT corrupt CHECK (verdict = 'ok'),
+    version CONSTRAINT outdated CHECK (version = ${version})
+  );
+  INSERT INTO examined (verdict) SELECT quick_check FROM pragma_quick_check;
+  INSERT INTO examined (version)
+    SELECT user_version FROM pragma_user_version, pragma_schema_version WHERE schema_version <> 0;
+  DROP TABLE examined;`;
+
 /** What identifies an account: who logs in, and on which server. */
 export interface AccountKey {
   login: string;
@@ -45,29 +59,40 @@ export class DatabaseUnavailable extends Error {
   /** Whether another program has locked the file, most likely another server. */
   readonly isTaken: boolean;
 
-  constructor(file: string, cause: unknown) {
-    super(`${file} can't be opened`, { cause });
+  constructor(file: string, advice: string, cause: unknown) {
+    super(`${file} ${advice}`, { cause });
     this.isTaken = (cause as { code?: string }).code === 'SQLITE_BUSY';
   }
 }
 
-class Outdated extends Error {}
-
-const isDamage = (error: unknown) =>
-  error instanceof Error && /malformed|not a database|corrupt/i.test(error.message);
+/** What is wrong with a file that is to be put aside, from the driver's error. */
+function faultIn({ message }: Error): string | undefined {
+  if (message.endsWith('outdated')) return 'outdated';
+  return /malformed|not a database|corrupt/i.test(message) ? 'damaged' : undefined;
+}
 
 function openChecked(file: string): Sqlite.Database {
   const sqlite = new Sqlite(file);
   try {
-    const first = (sql: string) => sqlite.prepare(sql).pluck().all()[0];
-    const verdict = first('PRAGMA quick_check');
-    if (verdict !== 'ok') throw new Error(`The database is corrupt: ${String(verdict)}`);
-    if (first('PRAGMA schema_version') !== 0 && first('PRAGMA user_version') !== version)
-      throw new Outdated();
+    sqlite.exec(examination);
     sqlite.exec(tables);
     return sqlite;
   } catch (error) {
     sqlite.close();
+    throw error;
+  }
+}
+
+/** Renames the database with its journal, or leaves all as it was: neither is whole without the other. */
+function rename(file: string, newName: string): void {
+  const renamed: string[] = [];
+  try {
+    for (const ending of ['-wal', '-shm', ''].filter((ending) => existsSync(file + ending))) {
+      renameSync(file + ending, newName + ending);
+      renamed.push(ending);
+    }
+  } catch (error) {
+    for (const ending of renamed) renameSync(newName + ending, file + ending);
     throw error;
   }
 }
@@ -77,12 +102,15 @@ function openOrReplace(file: string, log: (line: string) => void): Sqlite.Databa
   try {
     return openChecked(file);
   } catch (error) {
-    const fault = error instanceof Outdated ? 'outdated' : isDamage(error) && 'damaged';
+    const fault = faultIn(error as Error);
     if (!fault) throw error;
     let aside = `${file}.${fault}`;
     for (let copy = 2; existsSync(aside); copy++) aside = `${file}.${fault}-${copy}`;
-    for (const ending of ['', '-wal', '-shm']) {
-      if (existsSync(file + ending)) renameSync(file + ending, aside + ending);
+    try {
+      rename(file, aside);
+    } catch (cause) {
+      const advice = `is ${fault}, and can't be renamed: close what uses it, and rename or delete it`;
+      throw new DatabaseUnavailable(file, advice, cause);
     }
     log(
       `The database was ${fault} and is kept as ${aside}; play on with a new one, or put a backup at ${file}.`,
@@ -90,6 +118,12 @@ function openOrReplace(file: string, log: (line: string) => void): Sqlite.Databa
     return openChecked(file);
   }
 }
+
+/**
+ * Closes the databases that tests have left open. The driver would close each of them twice, and on Windows that can end
+ * the process.
+ */
+const leftOpen = new FinalizationRegistry((sqlite: Sqlite.Database) => sqlite.close());
 
 /** The one SQLite file that holds everything. */
 export class Database {
@@ -99,9 +133,11 @@ export class Database {
   constructor(file: string, log: (line: string) => void) {
     try {
       this.sqlite = openOrReplace(file, log);
-    } catch (cause) {
-      throw new DatabaseUnavailable(file, cause);
+    } catch (error) {
+      if (error instanceof DatabaseUnavailable) throw error;
+      throw new DatabaseUnavailable(file, "can't be opened: let it be written", error);
     }
+    leftOpen.register(this, this.sqlite);
   }
 
   /** Keeps all that `work` wrote, or nothing if it throws. One transaction may lie within another. */

@@ -1,11 +1,9 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { type Feature, itemType, refuse } from '../core/index.ts';
 import { TestPlayer, testServer } from '../testPlayer.ts';
 import type { GameServer } from '../game.ts';
 import { features } from '../features.ts';
+import { temporaryFile } from '../testFiles.ts';
 
 function enter(game = testServer(), { skipPay = true, login = '1' } = {}): TestPlayer {
   game.edit(({ account }) => account.platform.skipPay = skipPay, { login });
@@ -19,9 +17,7 @@ const order = (player: TestPlayer, goodsType = 18) =>
 const pay = (game: GameServer, billNo: string) => game.http('POST', '/pay/notify', `billNo=${billNo}`);
 
 test('an order survives a restart, is granted once, and is listed as a test order', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'orders-'));
-  const database = join(folder, 'game.db');
-  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const database = temporaryFile();
   const before = enter(testServer({ database }));
   const billNo = order(before);
   before.game.close();

@@ -121,7 +121,16 @@ export class Run {
       } while (journal.findings.faults < plan.faults);
     } finally {
       this.game.killServer();
+      this.removeFolder();
+    }
+  }
+
+  private removeFolder(): void {
+    try {
       rmSync(this.folder, { recursive: true });
+    } catch (error) {
+      // The driver keeps a closed database open for a while, and Windows deletes no open file.
+      if (process.platform !== 'win32') throw error;
     }
   }
 
