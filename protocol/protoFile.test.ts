@@ -1,8 +1,8 @@
 /**
  * A protobuf field's number is its place in its message, so a merge or a longer spread record can renumber fields
  * unnoticed; a JSON field is known by its name, so no name may be bettered. game.proto pins both, and is what a server
- * in another language is built from. `PIN=1 npm test -- protoFile` adds to it what is new, but no number there ever
- * changes its meaning, and no name in JSON is lost.
+ * in another language is built from. With PIN set to 1, `npm test -- protoFile` adds to it what is new, but no number
+ * there ever changes its meaning, and no name in JSON is lost.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';

@@ -113,7 +113,7 @@ export function protoFile(): string {
   // `messageLines` adds names to the set while the loop walks it, and the loop reaches those too.
   for (const name of used) lines.set(name, messageLines(name, records.get(name) ?? {}, used));
   return [
-    '// Made from the schema by `PIN=1 npm test -- protoFile`, which also checks it. See README.md.',
+    '// Made from the schema: `npm test -- protoFile` checks it, and with PIN set to 1 writes it. See README.md.',
     'syntax = "proto3";',
     'package game;',
     '',

@@ -3,7 +3,7 @@ import { listen } from '#server/listen';
 import { buildFolder, clientFolder } from './folders.ts';
 import { Advice } from './run.ts';
 
-const another = 'PORT=3001 DATABASE=data/second.db npm start';
+const another = 'PORT set to 3001 and DATABASE to data/second.db';
 
 /** Runs the development server until Ctrl-C. Returns the function that announces that the game can be opened. */
 export async function serve(): Promise<() => void> {
@@ -24,11 +24,11 @@ export async function serve(): Promise<() => void> {
       throw new Advice(
         error.isTaken
           ? `${DATABASE} is in use, most likely by another server: stop that, or start a second with ${another}.`
-          : `The database ${error.message}: let it be written, or name another file in DATABASE.`,
+          : `The database ${error.message}, or name another file in DATABASE.`,
       );
     if (error.code !== 'EADDRINUSE' && error.code !== 'EACCES') throw error;
     throw new Advice(
-      `Port ${port} is in use or not allowed: stop what uses it, or take another with ${another}.`,
+      `Port ${port} is in use or not allowed: stop what uses it, or start with ${another}.`,
     );
   });
   for (const signal of ['SIGINT', 'SIGTERM'])
