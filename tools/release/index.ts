@@ -57,6 +57,7 @@ function writePage(folder: string, { outputs }: Metafile, startFiles: string[]):
 
 /** Builds the client into `folder`, in which nothing else stays. Compressing takes long, and changes only the size. */
 export async function buildRelease(folder: string, { compressed = true } = {}): Promise<void> {
+  // Not `rmSync`: on Windows, Node.js 23 deletes nothing with it where a path has Chinese letters.
   await rm(folder, { recursive: true, force: true });
   const [content, scripts] = await Promise.all([
     buildContent(),
