@@ -16,13 +16,13 @@ export class CanvasOutput implements Output {
   density = 0;
   private readonly pen: Pen;
   /** Puts the pieces of a flat collage together, before the ground shines through them. */
-  private readonly glass = document.createElement('canvas').getContext('2d')!;
+  private readonly glass = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
   private readonly reader = new ShapeReader();
   private readonly pieces = new Pieces();
   private changes = new Changes(0, 0);
 
   constructor(canvas: HTMLCanvasElement, private readonly quads: Quads) {
-    this.pen = canvas.getContext('2d', { alpha: false })!;
+    this.pen = canvas.getContext('2d', { alpha: false, willReadFrequently: true })!;
     this.setDensity(1);
     // A browser may empty the canvas of a page in the background.
     const drawAnew = () => void (this.changes = new Changes(canvas.width, canvas.height));
