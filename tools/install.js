@@ -1,0 +1,78 @@
+/**
+ * Installs the packages. Of several commands that need them, one does so and the others wait. It is a process of its
+ * own, so that it lives as long as npm does, even when its command is ended.
+ */
+import { spawn } from 'node:child_process';
+import { existsSync, lstatSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import { packageState } from './packages.js';
+
+/** The file that an installation renews every second. */
+const sign = 'build/installing';
+const SECONDS_UNTIL_DEAD = 10;
+
+const renewSign = (options) => writeFileSync(sign, 'at work', options);
+
+function begin() {
+  try {
+    renewSign({ flag: 'wx' });
+    return true;
+  } catch (error) {
+    if (error.code === 'EEXIST') return false;
+    throw error;
+  }
+}
+
+async function waitForOthers() {
+  console.log('Another command is installing the packages …');
+  for (let seen, unchanged = 0; !begin(); await wait(1000)) {
+    const time = statSync(sign, { throwIfNoEntry: false })?.mtimeMs;
+    unchanged = time === seen ? unchanged + 1 : 0;
+    seen = time;
+    if (unchanged === SECONDS_UNTIL_DEAD) rmSync(sign, { force: true });
+  }
+}
+
+/** Grows while npm works that was started by hand, and so leaves no sign. */
+function sizeOfPackages() {
+  if (!existsSync('node_modules')) return 0;
+  try {
+    return readdirSync('node_modules', { recursive: true })
+      .reduce((sum, name) => sum + lstatSync(`node_modules/${name}`).size, 0);
+  } catch {
+    return NaN; // A file went away meanwhile.
+  }
+}
+
+async function settledState() {
+  let size = 0;
+  while (packageState() === 'broken') {
+    const before = size;
+    size = sizeOfPackages();
+    if (size === before) return 'broken';
+    await wait(3000);
+  }
+  return packageState();
+}
+
+/** npm takes a folder with half of a package for a whole one. What the commands have made themselves stays. */
+function removePackages() {
+  if (!existsSync('node_modules') || lstatSync('node_modules').isSymbolicLink()) return;
+  for (const name of readdirSync('node_modules'))
+    if (name !== '.cache') rmSync(`node_modules/${name}`, { recursive: true, force: true, maxRetries: 5 });
+}
+
+mkdirSync('build', { recursive: true });
+if (!begin()) await waitForOthers();
+setInterval(() => renewSign(), 1000).unref();
+process.on('exit', () => rmSync(sign, { force: true }));
+
+const state = await settledState();
+if (state === 'broken') removePackages();
+if (state !== 'sound') {
+  console.log('Installing the packages …');
+  // Ctrl-C reaches npm as well, which first tidies up.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => {});
+  spawn('npm install --include=dev --no-save', { stdio: 'inherit', shell: true })
+    .on('exit', (code) => process.exitCode = code ?? 1);
+}
