@@ -11,8 +11,9 @@ function fail(sentence) {
 }
 
 const [major, minor] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 19)) {
-  fail(`Node.js ${process.versions.node} is too old: install version 20.19 or newer from nodejs.org.`);
+const isNewEnough = major > 22 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19);
+if (!isNewEnough) {
+  fail(`Node.js ${process.versions.node} is too old: install 20.19, or 22.12 and newer, from nodejs.org.`);
 }
 
 if (packageState() !== 'sound') {
