@@ -1,4 +1,6 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
+import { withMemoryFor } from './tools/processes.ts';
 
 const browserTests = '**/*.browser.test.ts';
 
@@ -18,6 +20,7 @@ export default defineConfig({
           setupFiles: 'testing/eachTest.ts',
           // Every game begins with `resetRun`, so the files of one worker can share their modules.
           isolate: false,
+          maxWorkers: withMemoryFor(availableParallelism() - 1),
           testTimeout: 120_000,
           // Keeps the compiled modules between runs, which halves the wait for a single test file.
           experimental: { fsModuleCache: true },
@@ -31,7 +34,7 @@ export default defineConfig({
           globalSetup: 'testing/beforeBrowserTests.ts',
           testTimeout: 240_000,
           hookTimeout: 60_000,
-          maxWorkers: 3,
+          maxWorkers: withMemoryFor(3),
           // They run in real time, which a busy build machine can stretch without limit.
           retry: process.env.CI ? 1 : 0,
           sequence: { groupOrder: 1 },

@@ -1,10 +1,12 @@
 /**
- * Runs jobs in processes of their own: at most one a core, each started only when there is work for it. Every build has
- * a fresh pool, so that it sees the sources as they are now.
+ * Runs jobs in processes of their own: at most one a core and a gigabyte, each started only when there is work for it.
+ * Every build has a fresh pool, so that it sees the sources as they are now.
  */
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
+import { withMemoryFor } from '../processes.ts';
+import { Advice } from '../run.ts';
 import { root } from './cache.ts';
 import type { Jobs } from './jobs.ts';
 
@@ -25,9 +27,12 @@ const options = {
   execArgv: ['--import', 'tsx', '--max-semi-space-size=32'],
 };
 
+const size = withMemoryFor(availableParallelism());
+const memoryAdvice = 'Memory may have run out: close other programs and try again, which goes on from here.';
+
 export class WorkerPool {
   private readonly workers = new Set<ChildProcess>();
-  private readonly idle: ChildProcess[] = [];
+  private idle: ChildProcess[] = [];
   private readonly waiting: ((worker: ChildProcess) => void)[] = [];
 
   /** `subject` says in an error what went wrong. */
@@ -38,7 +43,11 @@ export class WorkerPool {
   ): Promise<ResultOf<Job>> {
     return new Promise((resolve, reject) => {
       this.waiting.push((worker) => {
-        const died = () => reject(new Error(`${subject}: its process died.`));
+        const died = (_code: number | null, signal: NodeJS.Signals | null) => {
+          // So the system ends a process for which it has no memory.
+          if (signal !== 'SIGKILL') reject(new Error(`${subject}: its process died.`));
+          else reject(new Advice(`${subject}: the system ended its process. ${memoryAdvice}`));
+        };
         worker.once('exit', died).once('message', (answer: Answer<ResultOf<Job>>) => {
           worker.off('exit', died);
           this.idle.push(worker);
@@ -61,7 +70,7 @@ export class WorkerPool {
   private startWaiting(): void {
     while (this.waiting.length > 0) {
       const worker = this.idle.pop()
-        ?? (this.workers.size < availableParallelism() ? this.addWorker() : undefined);
+        ?? (this.workers.size < size ? this.addWorker() : undefined);
       if (!worker) return;
       this.waiting.shift()?.(worker);
     }
@@ -72,6 +81,7 @@ export class WorkerPool {
     this.workers.add(worker);
     return worker.once('exit', () => {
       this.workers.delete(worker);
+      this.idle = this.idle.filter((other) => other !== worker);
       this.startWaiting();
     });
   }
