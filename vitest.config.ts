@@ -32,6 +32,7 @@ export default defineConfig({
           env,
           include: [`{client,testing,tools}/${browserTests}`],
           globalSetup: 'testing/beforeBrowserTests.ts',
+          setupFiles: 'testing/eachBrowserTest.ts',
           testTimeout: 240_000,
           hookTimeout: 60_000,
           maxWorkers: withMemoryFor(3),

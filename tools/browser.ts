@@ -18,15 +18,29 @@ function findBrowser(): string | undefined {
   ].find((path) => existsSync(path));
 }
 
-export function ensureBrowser(): string {
-  if (!findBrowser()) {
-    console.log('Getting Chromium …');
-    const install = process.getuid?.() === 0 && existsSync('/etc/debian_version')
-      ? 'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium'
-      : 'npx playwright-core install chromium';
-    spawnSync(install, { stdio: 'inherit', shell: true });
+/** The command lines that can get a browser. Ubuntu's packages have none, so the second is for it. */
+const installers = () =>
+  process.getuid?.() === 0 && existsSync('/etc/debian_version')
+    ? [
+      'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium',
+      'npx playwright-core install --with-deps chromium',
+    ]
+    : ['npx playwright-core install chromium'];
+
+function getBrowser(): string | undefined {
+  console.log('Getting Chromium …');
+  for (const installer of installers()) {
+    spawnSync(installer, { stdio: 'inherit', shell: true });
+    const path = findBrowser();
+    if (path) return path;
   }
-  const path = findBrowser();
+  // Keeps the processes that this one starts from trying it again.
+  process.env.NO_BROWSER = 'true';
+  return undefined;
+}
+
+export function ensureBrowser(): string {
+  const path = findBrowser() ?? (process.env.NO_BROWSER ? undefined : getBrowser());
   if (!path)
     throw new Advice(
       'No browser was found or could be fetched: install Chrome or Chromium, or set CHROME to its path.',
@@ -34,8 +48,8 @@ export function ensureBrowser(): string {
   return path;
 }
 
-export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({
+export async function launchBrowser(): Promise<Browser> {
+  const launching = chromium.launch({
     executablePath: ensureBrowser(),
     // The first argument allows WebGL in software, for machines without a graphics card.
     args: [
@@ -45,3 +59,8 @@ export const launchBrowser = (): Promise<Browser> =>
       '--disable-sync',
     ],
   });
+  return launching.catch((error: Error) => {
+    if (!error.message.includes('error while loading shared libraries')) throw error;
+    throw new Advice('The browser lacks libraries: run "sudo npx playwright-core install-deps chromium".');
+  });
+}
