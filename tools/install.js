@@ -71,8 +71,9 @@ const state = await settledState();
 if (state === 'broken') removePackages();
 if (state !== 'sound') {
   console.log('Installing the packages …');
-  // Ctrl-C reaches npm as well, which first tidies up.
+  // Ctrl-C reaches npm as well. That tidies up before it ends, but its shell doesn't wait, so a pipe tells the end.
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => {});
-  spawn('npm install --include=dev --no-save', { stdio: 'inherit', shell: true })
-    .on('exit', (code) => process.exitCode = code ?? 1);
+  const stdio = ['inherit', 'inherit', 'inherit', 'pipe'];
+  spawn('npm install --include=dev --no-save', { stdio, shell: true })
+    .on('close', (code) => process.exitCode = code ?? 1);
 }
