@@ -55,7 +55,8 @@ export class WorkerPool {
           if ('error' in answer) reject(new Error(`${subject}: ${answer.error}`));
           else resolve(answer.result);
         });
-        worker.send({ job, inputs } satisfies Order);
+        // With a callback, a process that has just died throws no error here, and its exit is told instead.
+        worker.send({ job, inputs } satisfies Order, () => {});
       });
       this.startWaiting();
     });
