@@ -2,6 +2,7 @@
 import { randomInt } from 'node:crypto';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
+import { withMemoryFor } from '../processes.ts';
 import { accountNames, accountOf, type HostName, hostOf, hosts } from './accounts.ts';
 import { callsMatching, type Job } from './jobs.ts';
 import { inProcess, serveJob } from './processes.ts';
@@ -100,10 +101,12 @@ function callJobs(): Job[] {
 async function soak(): Promise<void> {
   const jobs = [...callJobs(), ...monkeyJobs()];
   const report = new Report();
-  await Promise.all(Array.from({ length: numberOf('cores', availableParallelism()) }, async () => {
-    for (let job = jobs.shift(); job; job = jobs.shift())
-      report.add(job, await inProcess(job, !!values.steps));
-  }));
+  await Promise.all(
+    Array.from({ length: numberOf('cores', withMemoryFor(availableParallelism())) }, async () => {
+      for (let job = jobs.shift(); job; job = jobs.shift())
+        report.add(job, await inProcess(job, !!values.steps));
+    }),
+  );
   report.finish(callsMatching(words), focus.length > 0);
   if (!report.isClean) process.exitCode = 1;
 }
