@@ -35,13 +35,12 @@ export class CanvasOutput implements Output {
     density = clamp(density, 0.1, 2);
     if (density === this.density) return;
     this.density = density;
-    this.pieces.clear();
     this.resize();
   }
 
   draw(): void {
     const shapes = this.reader.read(this.quads, this.pen.canvas);
-    this.pieces.tidy();
+    this.pieces.beginFrame();
     for (const part of this.changes.find(shapes))
       this.redraw(part, shapes.filter((shape) => shape.touches(part)));
   }

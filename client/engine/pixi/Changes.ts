@@ -1,4 +1,4 @@
-import { clamp, type Rect } from '../geometry.ts';
+import type { Rect } from '../geometry.ts';
 import { mixed, type Shape } from './Shape.ts';
 
 const COLUMNS = 10;
@@ -27,8 +27,7 @@ export class Changes {
     const tiles = new Int32Array(COLUMNS * ROWS);
     const { columns, rows } = this;
     for (const { left, top, right, bottom, number } of shapes) {
-      let row = tileAt(top, rows);
-      for (; row < ROWS && rows[row] < bottom; row++)
+      for (let row = tileAt(top, rows); row < ROWS && rows[row] < bottom; row++)
         for (let column = tileAt(left, columns); column < COLUMNS && columns[column] < right; column++)
           tiles[row * COLUMNS + column] = mixed(tiles[row * COLUMNS + column], number);
     }
@@ -71,6 +70,7 @@ const edges = (length: number, parts: number) =>
 /** The tile in which a pixel lies. */
 function tileAt(pixel: number, edges: readonly number[]): number {
   const parts = edges.length - 1;
-  const guess = clamp(Math.floor(pixel / edges[parts] * parts), 0, parts - 1);
-  return edges[guess] > pixel ? guess - 1 : edges[guess + 1] <= pixel ? guess + 1 : guess;
+  const tile = Math.floor(pixel / edges[parts] * parts);
+  // The tile's end may have been rounded down.
+  return edges[tile + 1] <= pixel ? tile + 1 : tile;
 }

@@ -1,5 +1,4 @@
 /** Pictures as a 2D canvas can draw them: tinted, grey and smaller ones are computed once, and kept. */
-import type { TextureSource } from 'pixi.js';
 import { WHITE } from '../colour.ts';
 import { clamp } from '../geometry.ts';
 import { LOOK } from './Quads.ts';
@@ -14,8 +13,18 @@ export interface Piece {
   height: number;
 }
 
-/** When more pixels than these are kept, all are dropped, and only what is shown then comes back. */
-const MOST_PIXELS = 16_000_000;
+interface KeptPiece extends Piece {
+  /** The memory that its own canvas takes, in pixels. */
+  cost: number;
+  /** The frame that last showed it. */
+  lastUse: number;
+}
+
+/** What a canvas takes beside its pixels, in pixels. */
+const CANVAS_COST = 6000;
+/** When more than this is kept, what has not been shown for some frames goes. */
+const MOST_PIXELS = 30_000_000;
+const PATIENCE = 300;
 
 /** Pictures that are shown smaller than this are halved before, or they would shimmer. */
 const LEAST_SCALE = 0.4;
@@ -49,8 +58,20 @@ function copy(
 }
 
 export class Pieces {
-  private kept = new WeakMap<TextureSource, Map<string, Piece>>();
+  private readonly kept = new Map<string, KeptPiece>();
   private pixels = 0;
+  private frame = 0;
+
+  /** Makes room before a frame is drawn. */
+  beginFrame(): void {
+    this.frame++;
+    if (this.pixels < MOST_PIXELS) return;
+    for (const [key, { cost, lastUse }] of this.kept) {
+      if (this.frame - lastUse < PATIENCE) continue;
+      this.kept.delete(key);
+      this.pixels -= cost;
+    }
+  }
 
   /** What a shape is drawn with: a piece of a picture, or a colour. */
   get(shape: Shape): Piece | string {
@@ -61,37 +82,28 @@ export class Pieces {
       return `rgb(${pixel.subarray(0, 3).join()})`;
     }
     const halvings = halvingsOf(shape);
-    const key = `${from} ${to} ${tint} ${effects} ${halvings}`;
-    let pieces = this.kept.get(source);
-    if (!pieces) this.kept.set(source, pieces = new Map());
-    let piece = pieces.get(key);
-    if (!piece) pieces.set(key, piece = this.make(shape, halvings));
-    return piece;
-  }
-
-  /** Makes room, between two frames. */
-  tidy(): void {
-    if (this.pixels > MOST_PIXELS) this.clear();
-  }
-
-  clear(): void {
-    this.kept = new WeakMap();
-    this.pixels = 0;
-  }
-
-  private make(shape: Shape, halvings: number): Piece {
-    let piece = cut(shape);
-    while (halvings-- > 0) ({ piece } = copy(piece, 0.5));
-    if (shape.tint !== WHITE || shape.effects) {
-      const { piece: dyed, pen } = copy(piece);
-      const pixels = pen.getImageData(0, 0, dyed.width, dyed.height);
-      dye(pixels.data, shape);
-      pen.putImageData(pixels, 0, 0);
-      piece = dyed;
+    const key = `${source.uid} ${from} ${to} ${tint} ${effects} ${halvings}`;
+    let piece = this.kept.get(key);
+    if (!piece) {
+      const made = make(shape, halvings);
+      const cost = made.image === source.resource ? 0 : made.width * made.height + CANVAS_COST;
+      this.kept.set(key, piece = { ...made, cost, lastUse: 0 });
+      this.pixels += cost;
     }
-    if (piece.image !== shape.source.resource) this.pixels += piece.width * piece.height;
+    piece.lastUse = this.frame;
     return piece;
   }
+}
+
+function make(shape: Shape, halvings: number): Piece {
+  let piece = cut(shape);
+  while (halvings-- > 0) ({ piece } = copy(piece, 0.5));
+  if (shape.tint === WHITE && !shape.effects) return piece;
+  const { piece: dyed, pen } = copy(piece);
+  const pixels = pen.getImageData(0, 0, dyed.width, dyed.height);
+  dye(pixels.data, shape);
+  pen.putImageData(pixels, 0, 0);
+  return dyed;
 }
 
 /** The piece of the source that lies between a shape's corners. */
