@@ -4,7 +4,7 @@ import { Changes } from './Changes.ts';
 import { BACKGROUND, type Output } from './Output.ts';
 import { type Piece, Pieces } from './Pieces.ts';
 import type { Quads } from './Quads.ts';
-import { type Shape, ShapeReader } from './Shape.ts';
+import { pixelAt, type Shape, ShapeReader } from './Shape.ts';
 
 type Pen = CanvasRenderingContext2D;
 type Place = [x: number, y: number, width: number, height: number];
@@ -94,7 +94,10 @@ export class CanvasOutput implements Output {
     const piece = this.pieces.get(shape);
     const isUpright = Math.abs(b) < STRAIGHT && Math.abs(c) < STRAIGHT && a > 0 && d > 0;
     pen.globalAlpha = alpha;
-    if (isUpright && sweep >= 1) return (shape.isPlain ? stampSharp : stampUpright)(pen, piece, [x, y, a, d]);
+    if (isUpright && sweep >= 1) {
+      const isCharacter = shape.isPlain && typeof piece !== 'string';
+      return isCharacter ? stampCharacter(pen, piece, [x, y, a, d]) : stampUpright(pen, piece, [x, y, a, d]);
+    }
     pen.save();
     pen.transform(a, b, c, d, x, y);
     if (sweep < 1) {
@@ -122,38 +125,30 @@ function stamp(pen: Pen, piece: Piece | string, place: Place): void {
   pen.fillRect(...place);
 }
 
-/** Characters are sharp on whole pixels only, and in the size in which they were written. */
-function stampSharp(pen: Pen, piece: Piece | string, [x, y, width, height]: Place): void {
-  const left = Math.round(x);
-  const top = Math.round(y);
-  const isAsWritten = typeof piece !== 'string' && Math.abs(piece.width - width) < 1
-    && Math.abs(piece.height - height) < 1;
-  if (isAsWritten) stamp(pen, piece, [left, top, piece.width, piece.height]);
-  else stamp(pen, piece, [left, top, Math.round(x + width) - left, Math.round(y + height) - top]);
-}
-
 /**
  * Covers the pixels whose middle lies in the picture, as WebGL does. Where pictures meet within a pixel, some browsers
  * would let the ground shine through both.
  */
 function stampUpright(pen: Pen, piece: Piece | string, [x, y, width, height]: Place): void {
-  if (typeof piece === 'string') return stampSharp(pen, piece, [x, y, width, height]);
-  const [left, right, from, to] = pixelsWithin(x, width, piece.width);
-  const [top, bottom, above, below] = pixelsWithin(y, height, piece.height);
-  const part = {
+  const [left, right] = [pixelAt(x), pixelAt(x + width)];
+  const [top, bottom] = [pixelAt(y), pixelAt(y + height)];
+  const place: Place = [left, top, right - left, bottom - top];
+  if (typeof piece === 'string') return stamp(pen, piece, place);
+  const across = (pixel: number) => clamp((pixel - x) / width, 0, 1) * piece.width;
+  const down = (pixel: number) => clamp((pixel - y) / height, 0, 1) * piece.height;
+  const covered = {
     image: piece.image,
-    x: piece.x + from,
-    y: piece.y + above,
-    width: to - from,
-    height: below - above,
+    x: piece.x + across(left),
+    y: piece.y + down(top),
+    width: across(right) - across(left),
+    height: down(bottom) - down(top),
   };
-  stamp(pen, part, [left, top, right - left, bottom - top]);
+  stamp(pen, covered, place);
 }
 
-/** The first pixel whose middle lies on a stretch, and the one after the last, with what they show of so many texels. */
-function pixelsWithin(start: number, length: number, texels: number): [number, number, number, number] {
-  const first = Math.ceil(start - 0.5);
-  const end = Math.ceil(start + length - 0.5);
-  const texelAt = (pixel: number) => clamp((pixel - start) / length * texels, 0, texels);
-  return [first, end, texelAt(first), texelAt(end)];
+/** Characters are sharp on whole pixels only, and in the size in which they were written. */
+function stampCharacter(pen: Pen, piece: Piece, [x, y, width, height]: Place): void {
+  const isAsWritten = Math.abs(piece.width - width) < 1 && Math.abs(piece.height - height) < 1;
+  const size = isAsWritten ? piece : { width: Math.round(width), height: Math.round(height) };
+  stamp(pen, piece, [Math.round(x), Math.round(y), size.width, size.height]);
 }

@@ -89,15 +89,20 @@ interface Scale {
   y: number;
 }
 
-/** A mask, rounded to whole pixels as WebGL does it. */
+/**
+ * The first pixel whose middle lies behind an edge. A picture and its mask may end in the middle of one pixel, and then
+ * have to agree in spite of small errors.
+ */
+export const pixelAt = (edge: number) => Math.ceil(edge - 0.51);
+
 function toPixels({ x, y, width, height }: Rect, scale: Scale): Rect {
-  const left = Math.round(x * scale.x);
-  const top = Math.round((VIEW.height - y - height) * scale.y);
+  const left = pixelAt(x * scale.x);
+  const top = pixelAt((VIEW.height - y - height) * scale.y);
   return {
     x: left,
     y: top,
-    width: Math.round((x + width) * scale.x) - left,
-    height: Math.round((VIEW.height - y) * scale.y) - top,
+    width: pixelAt((x + width) * scale.x) - left,
+    height: pixelAt((VIEW.height - y) * scale.y) - top,
   };
 }
 
