@@ -28,6 +28,8 @@ const options = {
 };
 
 const size = withMemoryFor(availableParallelism());
+/** With these the system ends a process for which it has no memory, and Node.js itself when it runs into its limit. */
+const signalsOfMemory: NodeJS.Signals[] = ['SIGKILL', 'SIGABRT'];
 const memoryAdvice = 'Memory may have run out: close other programs and try again, which goes on from here.';
 
 export class WorkerPool {
@@ -44,9 +46,9 @@ export class WorkerPool {
     return new Promise((resolve, reject) => {
       this.waiting.push((worker) => {
         const died = (_code: number | null, signal: NodeJS.Signals | null) => {
-          // So the system ends a process for which it has no memory.
-          if (signal !== 'SIGKILL') reject(new Error(`${subject}: its process died.`));
-          else reject(new Advice(`${subject}: the system ended its process. ${memoryAdvice}`));
+          if (!signal || !signalsOfMemory.includes(signal))
+            reject(new Error(`${subject}: its process died.`));
+          else reject(new Advice(`${subject}: its process was ended. ${memoryAdvice}`));
         };
         worker.once('exit', died).once('message', (answer: Answer<ResultOf<Job>>) => {
           worker.off('exit', died);
