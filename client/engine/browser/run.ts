@@ -32,6 +32,8 @@ export class BrowserRun {
   running = true;
   /** Runs as the first frame of each scene is drawn. */
   onSceneShown = () => {};
+  /** The canvas's width on the page. */
+  width = 0;
   private readonly pace = new Pace();
   private scene = stage.scene;
   private wait = { until: 0, failures: 0 };
@@ -45,8 +47,10 @@ export class BrowserRun {
   }
 
   draw(): void {
-    const { screen } = this;
+    const { screen, width } = this;
     screen.pages.upload();
+    // Not as soon as the size changes, since that empties the canvas.
+    if (width) screen.setDensity(width * devicePixelRatio / VIEW.width);
     screen.draw((painter) => paintTree(stage.scene, painter));
     // What lies beneath a cover keeps its textures, to be whole the moment that the cover goes.
     if (++this.frames % 60 === 0 && pathToCover(stage.scene).length > 0) isDrawable(stage.scene);
@@ -131,9 +135,7 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
   cosmeticChance.seed(Math.random() * 2 ** 32);
 
   listenToPointer(canvas);
-  new ResizeObserver(() => screen.setDensity(canvas.clientWidth * devicePixelRatio / VIEW.width)).observe(
-    canvas,
-  );
+  new ResizeObserver(() => run.width = canvas.clientWidth).observe(canvas);
   document.addEventListener('visibilitychange', () => stage.emit(document.hidden ? 'hide' : 'show'));
 
   const retry = () => {

@@ -150,5 +150,5 @@ function stampUpright(pen: Pen, piece: Piece | string, [x, y, width, height]: Pl
 function stampCharacter(pen: Pen, piece: Piece, [x, y, width, height]: Place): void {
   const isAsWritten = Math.abs(piece.width - width) < 1 && Math.abs(piece.height - height) < 1;
   const size = isAsWritten ? piece : { width: Math.round(width), height: Math.round(height) };
-  stamp(pen, piece, [Math.round(x), Math.round(y), size.width, size.height]);
+  stamp(pen, piece, [pixelAt(x), pixelAt(y), size.width, size.height]);
 }

@@ -1,7 +1,7 @@
 /** Characters, drawn once in white onto shared pages; text is then quads like everything else. */
 import { CanvasSource, type WebGLRenderer } from 'pixi.js';
 import type { FontName } from '../assets/format.ts';
-import type { Rect } from '../geometry.ts';
+import { clamp, type Rect } from '../geometry.ts';
 import { hasEmoji } from '../text/characters.ts';
 import type { GlyphShape } from '../views/View.ts';
 import { fontFamilies, type Fonts } from './Fonts.ts';
@@ -150,7 +150,8 @@ export class Glyphs {
   }
 
   private styleOf(font: FontName, size: number, stroke: number): Style {
-    const pixels = Math.min(400, Math.ceil(size * this.density));
+    // A 2D canvas shows characters as large as they are written.
+    const pixels = clamp((this.renderer ? Math.ceil : Math.round)(size * this.density), 1, 400);
     const halves = Math.round(stroke * pixels / size * 2);
     const key = (pixels * 1024 + halves) * 2 + (font === 'display' ? 1 : 0);
     let style = this.styles.get(key);

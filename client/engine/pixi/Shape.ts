@@ -3,8 +3,8 @@ import type { TextureSource } from 'pixi.js';
 import { type Rect, VIEW } from '../geometry.ts';
 import { type Batch, LOOK, QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
-/** Places are compared in these steps, since figures at rest breathe by less than anybody sees. */
-const STEPS_A_PIXEL = 4;
+/** Places are compared in eighths of a pixel, since figures at rest breathe by less than anybody sees. */
+const stepsOf = (length: number) => Math.round(8 * length);
 
 /** Adds a value to the number that stands for all values so far, in their order. */
 export const mixed = (number: number, value: number): number =>
@@ -76,9 +76,10 @@ export class Shape {
     let number = mixed(look & ~LOOK.unit, this.source.uid);
     number = mixed(mixed(mixed(number, colour), this.from), this.to);
     number = mixed(mixed(number, clip.x << 16 | clip.y), clip.width << 16 | clip.height);
-    number = mixed(mixed(number, Math.round(x * STEPS_A_PIXEL)), Math.round(y * STEPS_A_PIXEL));
-    number = mixed(mixed(number, Math.round(a * STEPS_A_PIXEL)), Math.round(b * STEPS_A_PIXEL));
-    this.number = mixed(mixed(number, Math.round(c * STEPS_A_PIXEL)), Math.round(d * STEPS_A_PIXEL));
+    // The pixels that an upright shape covers change at once, however small the step.
+    number = mixed(mixed(number, pixelAt(x) << 16 | pixelAt(x + a)), pixelAt(y) << 16 | pixelAt(y + d));
+    number = mixed(mixed(mixed(number, stepsOf(x)), stepsOf(a)), stepsOf(c));
+    this.number = mixed(mixed(mixed(number, stepsOf(y)), stepsOf(b)), stepsOf(d));
     return this.alpha > 0 && this.left < this.right && this.top < this.bottom;
   }
 }
