@@ -1,5 +1,18 @@
 import type { Rect } from '../geometry.ts';
-import { mixed, type Shape } from './Shape.ts';
+
+/** What a frame draws on the pixels within these edges. */
+export interface Mark {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+  /** Stands for the look: marks with the same number look the same. */
+  number: number;
+}
+
+/** Adds a value to the number that stands for all values so far, in their order. */
+export const mixed = (number: number, value: number): number =>
+  Math.imul(number ^ value, 0x9e3779b1) ^ number >>> 15;
 
 const COLUMNS = 10;
 const ROWS = 20;
@@ -16,17 +29,17 @@ export class Changes {
     this.rows = edges(height, ROWS);
   }
 
-  /** The parts in which the shapes differ from those of the call before, in pixels. They don't overlap. */
-  find(shapes: readonly Shape[]): Rect[] {
+  /** The parts in which the marks differ from those of the call before, in pixels. They don't overlap. */
+  find(marks: readonly Mark[]): Rect[] {
     const { shown } = this;
-    const tiles = this.shown = this.number(shapes);
+    const tiles = this.shown = this.number(marks);
     return this.join(Array.from(tiles, (number, tile) => number !== shown?.[tile]));
   }
 
-  private number(shapes: readonly Shape[]): Int32Array {
+  private number(marks: readonly Mark[]): Int32Array {
     const tiles = new Int32Array(COLUMNS * ROWS);
     const { columns, rows } = this;
-    for (const { left, top, right, bottom, number } of shapes) {
+    for (const { left, top, right, bottom, number } of marks) {
       for (let row = tileAt(top, rows); row < ROWS && rows[row] < bottom; row++)
         for (let column = tileAt(left, columns); column < COLUMNS && columns[column] < right; column++)
           tiles[row * COLUMNS + column] = mixed(tiles[row * COLUMNS + column], number);

@@ -1,16 +1,13 @@
 /** A frame's quads as a 2D canvas draws them: in its pixels, with y down. */
 import type { TextureSource } from 'pixi.js';
 import { type Rect, VIEW } from '../geometry.ts';
+import { type Mark, mixed } from './Changes.ts';
 import { type Batch, LOOK, QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
 /** Places are compared in eighths of a pixel, since figures at rest breathe by less than anybody sees. */
 const stepsOf = (length: number) => Math.round(8 * length);
 
-/** Adds a value to the number that stands for all values so far, in their order. */
-export const mixed = (number: number, value: number): number =>
-  Math.imul(number ^ value, 0x9e3779b1) ^ number >>> 15;
-
-export class Shape {
+export class Shape implements Mark {
   // The map from the unit square to the canvas.
   a = 0;
   b = 0;
@@ -36,7 +33,7 @@ export class Shape {
   effects = 0;
   sweep = 0;
   flat = 0;
-  /** Stands for all of the above: shapes with the same number look the same. */
+  /** Stands for all of the above. */
   number = 0;
 
   touches({ x, y, width, height }: Rect): boolean {
