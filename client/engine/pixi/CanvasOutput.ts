@@ -35,7 +35,10 @@ export class CanvasOutput implements Output {
     density = clamp(density, 0.1, 2);
     if (density === this.density) return;
     this.density = density;
-    this.resize();
+    const width = Math.round(VIEW.width * density);
+    const height = Math.round(VIEW.height * density);
+    for (const { canvas } of [this.pen, this.glass]) Object.assign(canvas, { width, height });
+    this.changes = new Changes(width, height);
   }
 
   draw(): void {
@@ -43,13 +46,6 @@ export class CanvasOutput implements Output {
     this.pieces.beginFrame();
     for (const part of this.changes.find(shapes))
       this.redraw(part, shapes.filter((shape) => shape.touches(part)));
-  }
-
-  private resize(): void {
-    const width = Math.round(VIEW.width * this.density);
-    const height = Math.round(VIEW.height * this.density);
-    for (const { canvas } of [this.pen, this.glass]) Object.assign(canvas, { width, height });
-    this.changes = new Changes(width, height);
   }
 
   private redraw(part: Rect, shapes: Shape[]): void {
