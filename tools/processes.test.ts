@@ -2,10 +2,11 @@ import { totalmem } from 'node:os';
 import { expect, test, vi } from 'vitest';
 import { withMemoryFor } from './processes.ts';
 
-const ofMachine = Math.max(1, Math.floor(totalmem() / 1e9));
+const ofMachine = Math.max(1, Math.floor(totalmem() / 1e9) - 1);
 
 test.for([
-  { limit: 4 * 2 ** 30, processes: Math.min(4, ofMachine) },
+  { limit: 4 * 2 ** 30, processes: Math.min(3, ofMachine) },
+  { limit: 2 * 2 ** 30, processes: 1 },
   { limit: 2 ** 28, processes: 1 },
   // What the versions of Node.js say where there is no limit.
   { limit: 0, processes: ofMachine },

@@ -1,6 +1,6 @@
 /**
- * Runs jobs in processes of their own: at most one a core and a gigabyte, each started only when there is work for it.
- * Every build has a fresh pool, so that it sees the sources as they are now.
+ * Runs jobs in processes of their own: at most one a core, and no more than the memory holds, each started only when
+ * there is work for it. Every build has a fresh pool, so that it sees the sources as they are now.
  */
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
