@@ -10,6 +10,7 @@ import { Chance } from '#rules/chance';
 import { type Feature, itemType, refuse, secondsADay } from './core/index.ts';
 import { basics } from './core/basics.ts';
 import { dayOf } from './core/calendar.ts';
+import { Database } from './core/database.ts';
 import { serverOf } from './core/servers.ts';
 import { temporaryFile } from './testFiles.ts';
 import { loggedIn, testNoon, TestPlayer, testServer } from './testPlayer.ts';
@@ -267,8 +268,8 @@ describe('the database', () => {
     const { age } = server;
     const openingDays = [0, 0, 5].map((older, start) => {
       // A database from before the opening days were kept takes the ages of its next start.
-      const file = new Sqlite(database);
-      if (start === 1) file.exec("DELETE FROM facts WHERE name LIKE 'openingDay%'");
+      const file = new Database(database, () => {});
+      if (start === 1) file.run("DELETE FROM facts WHERE name LIKE 'openingDay%'");
       file.close();
       server.age = age + older;
       const game = testServer({ database });
@@ -290,14 +291,22 @@ describe('the database', () => {
     expect(new TestPlayer(testServer({ database })).login()).toMatchObject({ guideNum: 36, level: 1 });
   });
 
-  test('is kept aside when an older version of the server wrote it', () => {
+  test.each([
+    ['outdated', 'an older version of the server wrote it', (page: Uint8Array) => page],
+    ['damaged', 'a page in it is damaged', (page: Uint8Array) => page.fill(255)],
+  ])('is kept aside as %s when %s', (fault, _, change) => {
     const database = temporaryFile();
     const lines: string[] = [];
-    const old = new Sqlite(database);
+    const old = new Sqlite(':memory:');
     old.exec('CREATE TABLE accounts (server, login, document)');
+    // Unlike a database that the driver opened by itself, this copy is free at once.
+    old.prepare('VACUUM INTO ?').run(database);
     old.close();
+    const bytes = readFileSync(database);
+    change(bytes.subarray(4096));
+    writeFileSync(database, bytes);
     loggedIn(testServer({ database }, lines)).game.close();
-    expect(lines).toEqual([expect.stringContaining('game.db.outdated')]);
+    expect(lines).toEqual([expect.stringContaining(`game.db.${fault}`)]);
   });
 
   test('is kept aside when it is damaged, beside an earlier one', () => {

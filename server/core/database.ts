@@ -34,20 +34,6 @@ const tables = `
     UNIQUE (shelf, key)
   );`;
 
-/**
- * Fails with the name of the rule that a file breaks. The program itself reads nothing: after that, the driver would keep
- * the closed file open for a while, and Windows renames no open file.
- */
-const examination = `
-  CREATE TEMP TABLE examined (
-    verdict CONSTRAINT corrupt CHECK (verdict = 'ok'),
-    version CONSTRAINT outdated CHECK (version = ${version})
-  );
-  INSERT INTO examined (verdict) SELECT quick_check FROM pragma_quick_check;
-  INSERT INTO examined (version)
-    SELECT user_version FROM pragma_user_version, pragma_schema_version WHERE schema_version <> 0;
-  DROP TABLE examined;`;
-
 /** What identifies an account: who logs in, and on which server. */
 export interface AccountKey {
   login: string;
@@ -65,20 +51,45 @@ export class DatabaseUnavailable extends Error {
   }
 }
 
-/** What is wrong with a file that is to be put aside, from the driver's error. */
-function faultIn({ message }: Error): string | undefined {
-  if (message.endsWith('outdated')) return 'outdated';
-  return /malformed|not a database|corrupt/i.test(message) ? 'damaged' : undefined;
+/**
+ * Closes a database while it has a prepared statement. Without one the driver closes it twice, which on Windows can end
+ * the process; with one it closes it once, as soon as it tidies up its memory.
+ */
+function closeOnce(sqlite: Sqlite.Database): void {
+  if (sqlite.open) sqlite.prepare('SELECT 1');
+  sqlite.close();
 }
 
-function openChecked(file: string): Sqlite.Database {
+/**
+ * What is wrong with a file that is to be put aside. Windows renames no open file, and after `closeOnce` the driver keeps
+ * a file open for a while. So this one is attached to an empty database: detaching closes it at once.
+ */
+function faultIn(file: string): 'outdated' | 'damaged' | undefined {
+  const reader = new Sqlite(':memory:');
+  const read = (pragma: string): unknown => reader.prepare(`PRAGMA file.${pragma}`).pluck().all()[0];
+  try {
+    reader.prepare('ATTACH ? AS file').run(file);
+    try {
+      if (read('quick_check') !== 'ok') return 'damaged';
+      return read('schema_version') !== 0 && read('user_version') !== version ? 'outdated' : undefined;
+    } finally {
+      reader.exec('DETACH file');
+    }
+  } catch (error) {
+    if (/^SQLITE_(CORRUPT|NOTADB)/.test(String((error as { code?: string }).code))) return 'damaged';
+    throw error;
+  } finally {
+    closeOnce(reader);
+  }
+}
+
+function openFile(file: string): Sqlite.Database {
   const sqlite = new Sqlite(file);
   try {
-    sqlite.exec(examination);
     sqlite.exec(tables);
     return sqlite;
   } catch (error) {
-    sqlite.close();
+    closeOnce(sqlite);
     throw error;
   }
 }
@@ -99,11 +110,8 @@ function rename(file: string, newName: string): void {
 
 function openOrReplace(file: string, log: (line: string) => void): Sqlite.Database {
   if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true });
-  try {
-    return openChecked(file);
-  } catch (error) {
-    const fault = faultIn(error as Error);
-    if (!fault) throw error;
+  const fault = faultIn(file);
+  if (fault) {
     let aside = `${file}.${fault}`;
     for (let copy = 2; existsSync(aside); copy++) aside = `${file}.${fault}-${copy}`;
     try {
@@ -115,15 +123,12 @@ function openOrReplace(file: string, log: (line: string) => void): Sqlite.Databa
     log(
       `The database was ${fault} and is kept as ${aside}; play on with a new one, or put a backup at ${file}.`,
     );
-    return openChecked(file);
   }
+  return openFile(file);
 }
 
-/**
- * Closes the databases that tests have left open. The driver would close each of them twice, and on Windows that can end
- * the process.
- */
-const leftOpen = new FinalizationRegistry((sqlite: Sqlite.Database) => sqlite.close());
+/** Closes the databases that tests have left open, since the driver would close them twice. */
+const leftOpen = new FinalizationRegistry(closeOnce);
 
 /** The one SQLite file that holds everything. */
 export class Database {
@@ -244,7 +249,7 @@ export class Database {
     if (this.sqlite.open) {
       this.sqlite.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM facts');
     }
-    this.sqlite.close();
+    closeOnce(this.sqlite);
   }
 
   private countErased(serverIndex: number): number {
