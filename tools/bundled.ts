@@ -1,6 +1,6 @@
 import { build } from 'esbuild';
 import { randomUUID } from 'node:crypto';
-import { rmSync } from 'node:fs';
+import { unlinkSync } from 'node:fs';
 import { run } from './run.ts';
 import { untilFree } from './untilFree.ts';
 
@@ -16,6 +16,6 @@ export async function runBundled(contents: string, words: string[] = []): Promis
     external: ['libsql', 'ws', 'playwright-core', 'esbuild', 'sharp'],
   });
   const succeeded = await run(['node --expose-gc', outfile, ...words].join(' '));
-  untilFree(() => rmSync(outfile));
+  untilFree(() => unlinkSync(outfile));
   return succeeded;
 }

@@ -1,9 +1,13 @@
 /**
  * Installs the packages. Of several commands that need them, one does so and the others wait. It is a process of its
  * own, so that it lives as long as npm does, even when its command is ended.
+ *
+ * Nothing here uses `rmSync`: on Windows, some versions of Node.js delete nothing with it where a path has Chinese
+ * letters.
  */
 import { spawn } from 'node:child_process';
-import { existsSync, lstatSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, lstatSync, mkdirSync, readdirSync, statSync, unlinkSync, writeFileSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { setTimeout as wait } from 'node:timers/promises';
 import { packageState } from './packages.js';
 
@@ -29,7 +33,7 @@ async function waitForOthers() {
     const time = statSync(sign, { throwIfNoEntry: false })?.mtimeMs;
     unchanged = time === seen ? unchanged + 1 : 0;
     seen = time;
-    if (unchanged === SECONDS_UNTIL_DEAD) rmSync(sign, { force: true });
+    if (unchanged === SECONDS_UNTIL_DEAD) await rm(sign, { force: true });
   }
 }
 
@@ -56,19 +60,19 @@ async function settledState() {
 }
 
 /** npm takes a folder with half of a package for a whole one. What the commands have made themselves stays. */
-function removePackages() {
+async function removePackages() {
   if (!existsSync('node_modules') || lstatSync('node_modules').isSymbolicLink()) return;
   for (const name of readdirSync('node_modules'))
-    if (name !== '.cache') rmSync(`node_modules/${name}`, { recursive: true, force: true, maxRetries: 5 });
+    if (name !== '.cache') await rm(`node_modules/${name}`, { recursive: true, force: true, maxRetries: 5 });
 }
 
 mkdirSync('build', { recursive: true });
 if (!begin()) await waitForOthers();
 setInterval(() => renewSign(), 1000).unref();
-process.on('exit', () => rmSync(sign, { force: true }));
+process.on('exit', () => existsSync(sign) && unlinkSync(sign));
 
 const state = await settledState();
-if (state === 'broken') removePackages();
+if (state === 'broken') await removePackages();
 if (state !== 'sound') {
   console.log('Installing the packages …');
   // Ctrl-C reaches npm as well. That tidies up before it ends, but its shell doesn't wait, so a pipe tells the end.

@@ -1,4 +1,4 @@
-import { readFileSync, rmSync } from 'node:fs';
+import { readFileSync, unlinkSync } from 'node:fs';
 import type { FontName, Frame } from '#engine/assets/format';
 import { runBundled } from '../bundled.ts';
 import { Advice } from '../run.ts';
@@ -29,6 +29,6 @@ export async function rehearse(): Promise<Rehearsal> {
   if (!await runBundled(`import './tools/release/rehearsal.ts';`, [file]))
     throw new Advice('The game could not be played to learn what its screens need: see above.');
   const rehearsal = JSON.parse(readFileSync(file, 'utf8'));
-  untilFree(() => rmSync(file));
+  untilFree(() => unlinkSync(file));
   return rehearsal;
 }
