@@ -66,6 +66,13 @@ async function removePackages() {
     if (name !== '.cache') await rm(`node_modules/${name}`, { recursive: true, force: true, maxRetries: 5 });
 }
 
+let npm;
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.on(signal, () => {
+    if (!npm) process.exit(1); // Unlike the signal itself, this removes the sign.
+  });
+}
+
 mkdirSync('build', { recursive: true });
 if (!begin()) await waitForOthers();
 setInterval(() => renewSign(), 1000).unref();
@@ -76,8 +83,7 @@ if (state === 'broken') await removePackages();
 if (state !== 'sound') {
   console.log('Installing the packages …');
   // Ctrl-C reaches npm as well. That tidies up before it ends, but its shell doesn't wait, so a pipe tells the end.
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => {});
   const stdio = ['inherit', 'inherit', 'inherit', 'pipe'];
-  spawn('npm install --include=dev --no-save', { stdio, shell: true })
+  npm = spawn('npm install --include=dev --no-save', { stdio, shell: true })
     .on('close', (code) => process.exitCode = code ?? 1);
 }

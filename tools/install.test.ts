@@ -3,7 +3,9 @@ import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, write
 import { tmpdir } from 'node:os';
 import { delimiter, dirname, join } from 'node:path';
 import { promisify } from 'node:util';
-import { test } from 'vitest';
+import { test, vi } from 'vitest';
+
+const sign = 'build/installing';
 
 /** Stands in for npm: like it, this takes a folder with the right package.json for whole, and writes the list last. */
 const npm = `
@@ -106,7 +108,7 @@ const cases: { title: string; harm(project: Project): void; runs: number; comman
     title: 'a killed installation blocks the next ones for some seconds only',
     harm({ remove, write }) {
       remove(list);
-      write('build/installing', '');
+      write(sign, '');
     },
     runs: 1,
     commands: 2,
@@ -124,4 +126,19 @@ test.concurrent.for(cases)('$title', async ({ harm, runs, commands = 1 }, { expe
   for (const [name, { version }] of Object.entries(packages))
     expect(project.read(`${name}/code`), name).toBe(version);
   expect(existsSync(drawing), 'what the commands have made is kept').toBe(wasDrawn);
+});
+
+// On Windows, a process can't send Ctrl-C to another.
+const testOnUnix = test.skipIf(process.platform === 'win32').concurrent;
+
+testOnUnix('Ctrl-C before npm starts leaves no sign for which others would wait', async (context) => {
+  const { folder, remove, install } = makeProject();
+  context.onTestFinished(() => rmSync(folder, { recursive: true }));
+  remove(list);
+  const command = install();
+  const isSignThere = () => existsSync(join(folder, sign));
+  await vi.waitUntil(isSignThere, { timeout: 60_000 });
+  command.child.kill('SIGINT');
+  await command.catch(() => {});
+  context.expect(isSignThere()).toBe(false);
 });
