@@ -43,8 +43,9 @@ function sizeOfPackages() {
   try {
     return readdirSync('node_modules', { recursive: true })
       .reduce((sum, name) => sum + lstatSync(`node_modules/${name}`).size, 0);
-  } catch {
-    return NaN; // A file went away meanwhile.
+  } catch (error) {
+    if (error.code === 'ENOENT') return NaN; // A file went away meanwhile.
+    throw error;
   }
 }
 
@@ -66,6 +67,10 @@ async function removePackages() {
     if (name !== '.cache') await rm(`node_modules/${name}`, { recursive: true, force: true, maxRetries: 5 });
 }
 
+process.on('uncaughtException', (error) => {
+  console.error(error.syscall ? error.message : error); // What the system refuses needs no stack.
+  process.exit(1);
+});
 let npm;
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.on(signal, () => {

@@ -128,6 +128,16 @@ test.concurrent.for(cases)('$title', async ({ harm, runs, commands = 1 }, { expe
   expect(existsSync(drawing), 'what the commands have made is kept').toBe(wasDrawn);
 });
 
+test.concurrent('packages that cannot be read end the command, which says why', async ({ expect, onTestFinished }) => {
+  const project = makeProject();
+  onTestFinished(() => rmSync(project.folder, { recursive: true }));
+  project.remove('node_modules');
+  project.write('node_modules', ''); // Root may read any folder, but a file can't be read as one.
+  await expect(project.install()).rejects.toMatchObject({
+    stderr: expect.stringMatching(/^ENOTDIR.*node_modules'\s*$/),
+  });
+});
+
 // On Windows, a process can't send Ctrl-C to another.
 const testOnUnix = test.skipIf(process.platform === 'win32').concurrent;
 

@@ -18,7 +18,9 @@ if (!isNewEnough) {
 
 if (packageState() !== 'sound') {
   const { status } = spawnSync(process.execPath, ['tools/install.js'], { stdio: 'inherit' });
-  if (status !== 0) fail('The packages could not be installed: check the network, then try again.');
+  if (status !== 0) {
+    fail('The packages could not be installed: see above. If the game is running, end it first.');
+  }
 }
 
 const [command] = process.argv.splice(2, 1);
