@@ -1,5 +1,14 @@
 import { execFile } from 'node:child_process';
-import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, dirname, join } from 'node:path';
 import { promisify } from 'node:util';
@@ -64,6 +73,13 @@ function makeProject() {
 
 type Project = ReturnType<typeof makeProject>;
 
+/** Leaves an older list of npm's that is no longer true, as pnpm does in a folder that npm has filled before. */
+function installByPnpm({ folder, write }: Project): void {
+  write(list, listOf({ [paint]: { version: '0.8.0' } }));
+  utimesSync(join(folder, list), 0, 0);
+  write('node_modules/.modules.yaml', '');
+}
+
 const cases: { title: string; harm(project: Project): void; runs: number; commands?: number }[] = [
   { title: 'sound packages are left alone', harm() {}, runs: 0 },
   {
@@ -112,6 +128,20 @@ const cases: { title: string; harm(project: Project): void; runs: number; comman
     },
     runs: 1,
     commands: 2,
+  },
+  {
+    title: 'the packages of another manager are used',
+    harm: installByPnpm,
+    runs: 0,
+  },
+  {
+    title: 'the outdated packages of another manager are replaced as a whole',
+    harm(project) {
+      installByPnpm(project);
+      project.write(`${paint}/package.json`, '{ "version": "0.9.0" }');
+      project.remove(`${brush}/code`);
+    },
+    runs: 1,
   },
 ];
 
