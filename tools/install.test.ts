@@ -5,7 +5,9 @@ import {
   mkdirSync,
   mkdtempSync,
   readFileSync,
+  renameSync,
   rmSync,
+  symlinkSync,
   utimesSync,
   writeFileSync,
 } from 'node:fs';
@@ -16,9 +18,12 @@ import { test, vi } from 'vitest';
 
 const sign = 'build/installing';
 
-/** Stands in for npm: like it, this takes a folder with the right package.json for whole, and writes the list last. */
+/**
+ * Stands in for npm: like it, this takes a folder with the right package.json for whole, and writes the list last. It
+ * works until its sign is renewed, without which other commands would take it for dead.
+ */
 const npm = `
-const { appendFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { appendFileSync, existsSync, mkdirSync, readFileSync, statSync, writeFileSync } = require('node:fs');
 appendFileSync('runs', '.');
 const { packages: { '': project, ...packages } } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
 for (const [folder, { version }] of Object.entries(packages)) {
@@ -28,7 +33,14 @@ for (const [folder, { version }] of Object.entries(packages)) {
   writeFileSync(about, JSON.stringify({ version }));
   writeFileSync(folder + '/code', version);
 }
-setTimeout(() => writeFileSync('node_modules/.package-lock.json', JSON.stringify({ packages })), 500);`;
+const timeOfSign = () => statSync('${sign}').mtimeMs;
+const begun = timeOfSign();
+setInterval(() => {
+  if (timeOfSign() === begun) return;
+  writeFileSync('node_modules/.package-lock.json', JSON.stringify({ packages }));
+  process.exit();
+}, 50);
+setTimeout(() => process.exit(1), 60_000);`;
 
 const paint = 'node_modules/paint';
 const brush = 'node_modules/brush';
@@ -168,8 +180,19 @@ test.concurrent('packages that cannot be read end the command, which says why', 
   });
 });
 
-// On Windows, a process can't send Ctrl-C to another.
+// On Windows, links need special rights, and a process can't send Ctrl-C to another.
 const testOnUnix = test.skipIf(process.platform === 'win32').concurrent;
+
+testOnUnix('packages behind a link, where other projects may use them, are not deleted', async (context) => {
+  const { folder, remove, write, install } = makeProject();
+  context.onTestFinished(() => rmSync(folder, { recursive: true }));
+  remove(list);
+  write('node_modules/pencil/code', '');
+  renameSync(join(folder, 'node_modules'), join(folder, 'shared'));
+  symlinkSync('shared', join(folder, 'node_modules'));
+  await install();
+  context.expect(existsSync(join(folder, 'shared/pencil/code'))).toBe(true);
+});
 
 testOnUnix('Ctrl-C before npm starts leaves no sign for which others would wait', async (context) => {
   const { folder, remove, install } = makeProject();
