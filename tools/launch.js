@@ -19,7 +19,7 @@ if (!isNewEnough) {
 if (packageState() !== 'sound') {
   const { status } = spawnSync(process.execPath, ['tools/install.js'], { stdio: 'inherit' });
   if (status !== 0) {
-    fail('The packages could not be installed: see above. If the game is running, end it first.');
+    fail('The packages could not be installed: see above. On Windows, end the game first if it is running.');
   }
 }
 
