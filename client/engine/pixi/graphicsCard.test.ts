@@ -14,6 +14,9 @@ test.each([
   ['', SWIFT_SHADER, false],
   ['', BASIC_RENDER, false],
   ['', 'llvmpipe (LLVM 15.0.6, 256 bits)', false],
+  ['', 'softpipe', false],
+  ['', 'Software Rasterizer', false],
+  ['', 'Apple Software Renderer', false],
   ['webgl', SWIFT_SHADER, true],
   ['canvas', NVIDIA, false],
 ])('with the setting "%s" and the device %s, WebGL is taken: %s', (renderer, device, isTaken) => {

@@ -1,7 +1,7 @@
 import { isWebGLSupported } from 'pixi.js';
 
 /** What WebGL's device is called when the browser computes the pixels on the processor. */
-const SOFTWARE = /SwiftShader|llvmpipe|Basic Render/i;
+const SOFTWARE = /SwiftShader|llvmpipe|softpipe|Basic Render|Software/i;
 
 function deviceName(): string {
   const gl = document.createElement('canvas').getContext('webgl');
