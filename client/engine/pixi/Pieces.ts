@@ -1,4 +1,5 @@
 /** Pictures as a 2D canvas can draw them: tinted, grey and smaller ones are computed once, and kept. */
+import type { TextureSource } from 'pixi.js';
 import { WHITE } from '../colour.ts';
 import { clamp } from '../geometry.ts';
 import { LOOK } from './Quads.ts';
@@ -14,6 +15,7 @@ export interface Piece {
 }
 
 interface KeptPiece extends Piece {
+  source: TextureSource;
   /** The memory that its own canvas takes, in pixels. */
   cost: number;
   /** The frame that last showed it. */
@@ -65,9 +67,9 @@ export class Pieces {
   /** Makes room before a frame is drawn. */
   beginFrame(): void {
     this.frame++;
-    if (this.pixels < MOST_PIXELS) return;
-    for (const [key, { cost, lastUse }] of this.kept) {
-      if (this.frame - lastUse < PATIENCE) continue;
+    const isFull = this.pixels >= MOST_PIXELS;
+    for (const [key, { source, cost, lastUse }] of this.kept) {
+      if (!source.destroyed && !(isFull && this.frame - lastUse >= PATIENCE)) continue;
       this.kept.delete(key);
       this.pixels -= cost;
     }
@@ -87,7 +89,7 @@ export class Pieces {
     if (!piece) {
       const made = make(shape, halvings);
       const cost = made.image === source.resource ? 0 : made.width * made.height + CANVAS_COST;
-      this.kept.set(key, piece = { ...made, cost, lastUse: 0 });
+      this.kept.set(key, piece = { ...made, source, cost, lastUse: 0 });
       this.pixels += cost;
     }
     piece.lastUse = this.frame;
