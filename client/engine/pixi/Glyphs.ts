@@ -30,6 +30,8 @@ export interface GlyphCell {
 }
 
 interface Style extends GlyphShape {
+  /** So many times larger than the text's size the characters are written. */
+  scale: number;
   pixels: number;
   /** The outline's width in half pixels. */
   halves: number;
@@ -106,11 +108,15 @@ export class Glyphs {
     this.last = undefined;
   }
 
-  /** The drawing of a character; none while its part of the font is on its way. */
-  cell(character: string, { font, size, stroke }: GlyphShape): GlyphCell | undefined {
+  /**
+   * The drawing of a character that is shown `enlarged` so many times; none while its part of the font is on its way.
+   */
+  cell(character: string, { font, size, stroke }: GlyphShape, enlarged: number): GlyphCell | undefined {
+    // A 2D canvas blurs what it enlarges. In steps, so that text which grows is not written anew for each frame.
+    const scale = this.renderer || enlarged < 1.2 ? 1 : Math.ceil(enlarged * 2) / 2;
     let style = this.last;
-    if (style?.size !== size || style.stroke !== stroke || style.font !== font)
-      style = this.last = this.styleOf(font, size, stroke);
+    if (style?.size !== size || style.stroke !== stroke || style.font !== font || style.scale !== scale)
+      style = this.last = this.styleOf(font, size, stroke, scale);
     return style.cells.get(character) ?? this.add(character, style);
   }
 
@@ -149,13 +155,13 @@ export class Glyphs {
     return cells.get(character);
   }
 
-  private styleOf(font: FontName, size: number, stroke: number): Style {
+  private styleOf(font: FontName, size: number, stroke: number, scale: number): Style {
     // A 2D canvas shows characters as large as they are written.
-    const pixels = clamp((this.renderer ? Math.ceil : Math.round)(size * this.density), 1, 400);
+    const pixels = clamp((this.renderer ? Math.ceil : Math.round)(size * scale * this.density), 1, 400);
     const halves = Math.round(stroke * pixels / size * 2);
     const key = (pixels * 1024 + halves) * 2 + (font === 'display' ? 1 : 0);
     let style = this.styles.get(key);
-    if (!style) this.styles.set(key, style = { font, size, stroke, pixels, halves, cells: new Map() });
+    if (!style) this.styles.set(key, style = { font, size, stroke, scale, pixels, halves, cells: new Map() });
     return style;
   }
 

@@ -124,7 +124,8 @@ export class Quads implements ScenePainter {
   }
 
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
-    const cell = this.glyphs.cell(character, shape);
+    const { a, b } = this.matrix;
+    const cell = this.glyphs.cell(character, shape, Math.hypot(a, b));
     if (!cell) return;
     const { stamp, left, top, width, height, isColoured } = cell;
     const { size, stroke } = shape;
