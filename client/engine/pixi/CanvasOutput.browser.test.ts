@@ -1,12 +1,13 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { afterAll, expect, test } from 'vitest';
+import { jsx } from '#engine/jsx-runtime';
 import { gallery as fights } from '#client/battle/hud/hud.gallery';
 import { gallery as signIn } from '#client/shop/signIn/signIn.gallery';
 import { SETTLE } from '#testing/shapes';
-import { current } from '#testing/engine';
+import { current, show, startEngine } from '#testing/engine';
 import { Camera } from '#tools/gallery/Camera';
 import { gallery as views } from '../engine.gallery.tsx';
 
@@ -17,12 +18,15 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** The mean colours of spots that are about as large as a character. */
-async function spotsBy(camera: Camera, name: string): Promise<Buffer> {
+async function pictureBy(camera: Camera, name: string): Promise<Sharp> {
   const file = join(folder, name);
   expect((await camera.shoot(file)).errors).toEqual([]);
-  return sharp(file).resize(74, 160, { fit: 'fill' }).removeAlpha().raw().toBuffer();
+  return sharp(file).removeAlpha();
 }
+
+/** The mean colours of spots that are about as large as a character. */
+const spotsBy = async (camera: Camera, name: string) =>
+  (await pictureBy(camera, name)).resize(37, 80, { fit: 'fill' }).raw().toBuffer();
 
 // One after another on the same canvas, where each leaves in place what the next doesn't change.
 test.each([
@@ -37,4 +41,14 @@ test.each([
     cameras.map((camera, index) => spotsBy(camera, `${name}-${index}.png`)),
   );
   expect(Math.max(...webGl.map((value, index) => Math.abs(value - canvas[index])))).toBeLessThan(30);
+});
+
+test('on the 2D canvas, enlarged text is as sharp as text of that size', async () => {
+  const pictures: Buffer[] = [];
+  for (const [size, scale] of [[20, 2], [40, 1]]) {
+    startEngine();
+    show(jsx('label', { text: '恭喜获得', size, scale }));
+    pictures.push(await (await pictureBy(cameras[1], `text-${size}.png`)).raw().toBuffer());
+  }
+  expect(pictures[0].equals(pictures[1])).toBe(true);
 });

@@ -1,5 +1,5 @@
 /** Draws the quads on a 2D canvas, for browsers without a graphics card: only what has changed since the last frame. */
-import { clamp, overlapOf, type Rect, VIEW } from '../geometry.ts';
+import { clamp, type Rect, VIEW } from '../geometry.ts';
 import { Changes } from './Changes.ts';
 import { BACKGROUND, type Output } from './Output.ts';
 import { type Piece, Pieces } from './Pieces.ts';
@@ -8,6 +8,9 @@ import { pixelAt, type Shape, ShapeReader } from './Shape.ts';
 
 type Pen = CanvasRenderingContext2D;
 type Place = [x: number, y: number, width: number, height: number];
+
+/** The most pixels for a view unit: with more, each frame takes too long, and one hardly sees the difference. */
+const MOST_DENSITY = 0.85;
 
 /** Edges that are off by no more than this, in pixels, count as upright: turned pictures take several times as long. */
 const STRAIGHT = 0.05;
@@ -32,11 +35,13 @@ export class CanvasOutput implements Output {
 
   /** Draws as many pixels as the page shows, since each costs time. */
   setDensity(density: number): void {
-    density = clamp(density, 0.1, 2);
-    if (density === this.density) return;
+    density = clamp(density, 0.1, MOST_DENSITY);
+    const { canvas } = this.pen;
+    let [width, height] = sizeOnPage(canvas);
+    if (width === 0 || density === MOST_DENSITY)
+      [width, height] = [VIEW.width, VIEW.height].map((length) => Math.round(length * density));
+    if (canvas.width === width && canvas.height === height) return;
     this.density = density;
-    const width = Math.round(VIEW.width * density);
-    const height = Math.round(VIEW.height * density);
     for (const { canvas } of [this.pen, this.glass]) Object.assign(canvas, { width, height });
     this.changes = new Changes(width, height);
   }
@@ -44,17 +49,16 @@ export class CanvasOutput implements Output {
   draw(): void {
     const shapes = this.reader.read(this.quads, this.pen.canvas);
     this.pieces.beginFrame();
-    for (const part of this.changes.find(shapes))
-      this.redraw(part, shapes.filter((shape) => shape.touches(part)));
+    const parts = this.changes.find(shapes);
+    if (parts.length) this.redraw(parts, shapes.filter((shape) => parts.some((part) => shape.touches(part))));
   }
 
-  private redraw(part: Rect, shapes: Shape[]): void {
+  private redraw(parts: Rect[], shapes: Shape[]): void {
     const { pen } = this;
     pen.save();
-    clipTo(pen, part);
+    clipTo(pen, parts);
     pen.fillStyle = BACKGROUND;
-    pen.fillRect(part.x, part.y, part.width, part.height);
-    pen.restore();
+    pen.fillRect(0, 0, pen.canvas.width, pen.canvas.height);
     let clip: Rect | undefined;
     pen.save();
     for (let index = 0; index < shapes.length; index++) {
@@ -63,7 +67,7 @@ export class CanvasOutput implements Output {
         clip = shape.clip;
         pen.restore();
         pen.save();
-        clipTo(pen, overlapOf(clip, part));
+        clipTo(pen, [clip]);
       }
       if (!shape.flat) {
         this.drawShape(pen, shape, shape.alpha);
@@ -71,14 +75,16 @@ export class CanvasOutput implements Output {
       }
       const first = index;
       while (shapes[index + 1]?.flat === shape.flat) index++;
-      this.drawFlat(shapes.slice(first, index + 1), part);
+      this.drawFlat(shapes.slice(first, index + 1));
     }
+    pen.restore();
     pen.restore();
   }
 
   /** Draws a flat collage, whose pieces come front to back. */
-  private drawFlat(shapes: Shape[], { x, y, width, height }: Rect): void {
+  private drawFlat(shapes: Shape[]): void {
     const { glass, pen } = this;
+    const { x, y, width, height } = boxAround(shapes);
     glass.clearRect(x, y, width, height);
     for (const shape of shapes.reverse()) this.drawShape(glass, shape, 1);
     pen.globalAlpha = shapes[0].alpha;
@@ -107,10 +113,29 @@ export class CanvasOutput implements Output {
   }
 }
 
-function clipTo(pen: Pen, { x, y, width, height }: Rect): void {
+/**
+ * The pixels of the device that a canvas covers, if it is shown at all. Browsers round each edge, so that they can be one more or less than its
+ * size says; with any other number the picture would be stretched, and its text blurred.
+ */
+function sizeOnPage(canvas: HTMLCanvasElement): [width: number, height: number] {
+  const { left, top, right, bottom } = canvas.getBoundingClientRect();
+  // An edge in the middle of a pixel comes with a small error.
+  const pixel = (edge: number) => Math.round(edge * devicePixelRatio + 0.001);
+  return [pixel(right) - pixel(left), pixel(bottom) - pixel(top)];
+}
+
+function clipTo(pen: Pen, parts: Rect[]): void {
   pen.beginPath();
-  pen.rect(x, y, width, height);
+  for (const { x, y, width, height } of parts) pen.rect(x, y, width, height);
   pen.clip();
+}
+
+/** The pixels that some shapes may touch. */
+function boxAround(shapes: Shape[]): Rect {
+  const x = Math.min(...shapes.map(({ left }) => left));
+  const y = Math.min(...shapes.map(({ top }) => top));
+  const width = Math.max(...shapes.map(({ right }) => right)) - x;
+  return { x, y, width, height: Math.max(...shapes.map(({ bottom }) => bottom)) - y };
 }
 
 /** Draws a piece, or an area of one colour. */

@@ -1,6 +1,19 @@
 import sharp from 'sharp';
 import { expect, onTestFinished, test } from 'vitest';
-import { desktop, launchBrowser, serveBuild, Tab } from '#testing/browser';
+import { launchBrowser, serveBuild, Tab } from '#testing/browser';
+
+/**
+ * Pages, and how large the canvas is there. WebGL has at least a pixel for each unit of the view; a 2D canvas has just the
+ * page's pixels, and never as many as the view has units.
+ */
+const screens = {
+  small: { device: { viewport: { width: 1366, height: 768 } }, webgl: '740x1600', canvas: '356x768' },
+  dense: {
+    device: { viewport: { width: 1280, height: 960 }, deviceScaleFactor: 2 },
+    webgl: '888x1920',
+    canvas: '629x1360',
+  },
+};
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
@@ -9,9 +22,10 @@ test('WebGL and a 2D canvas draw the same start panel, also after the browser to
   onTestFinished(() => Promise.all([browser.close(), server.close()]).then(() => {}));
 
   /** With `losesContext`, the canvas's is taken away and given back, as phones do it in the background. */
-  async function pixelsBy(renderer: string, losesContext = false): Promise<number[]> {
+  async function pixelsBy(renderer: 'webgl' | 'canvas', losesContext = false): Promise<number[]> {
+    const { device, [renderer]: size } = screens[losesContext ? 'dense' : 'small'];
     const tab = await Tab.open(browser, server.url, {
-      device: desktop,
+      device,
       settings: { renderer },
       lookedAt: true,
     });
@@ -44,10 +58,13 @@ test('WebGL and a 2D canvas draw the same start panel, also after the browser to
         await restored;
       });
     }
-    const address = await tab.page.evaluate(
-      () => (inspected!.run.draw(), document.querySelector('canvas')!.toDataURL()),
-    );
+    const [drawn, address] = await tab.page.evaluate(() => {
+      inspected!.run.draw();
+      const canvas = document.querySelector('canvas')!;
+      return [`${canvas.width}x${canvas.height}`, canvas.toDataURL()];
+    });
     expect(tab.errors).toEqual([]);
+    expect(drawn).toBe(size);
     await tab.close();
     return [
       ...await sharp(Buffer.from(address.split(',')[1], 'base64')).resize(37, 80).removeAlpha().raw()
