@@ -61,8 +61,8 @@ function closeOnce(sqlite: Sqlite.Database): void {
 }
 
 /**
- * What is wrong with a file that is to be put aside. Windows renames no open file, and after `closeOnce` the driver keeps
- * a file open for a while. So this one is attached to an empty database: detaching closes it at once.
+ * What is wrong with a file that is to be put aside. Windows renames no open file, and after `closeOnce` the driver
+ * keeps a file open for a while. So this one is attached to an empty database: detaching closes it at once.
  */
 function faultIn(file: string): 'outdated' | 'damaged' | undefined {
   const reader = new Sqlite(':memory:');

@@ -33,7 +33,7 @@ export class CanvasOutput implements Output {
     document.addEventListener('visibilitychange', drawAnew);
   }
 
-  /** Draws as many pixels as the page shows, since each costs time. */
+  /** Draws no more pixels than the page shows, since each costs time. */
   setDensity(density: number): void {
     density = clamp(density, 0.1, MOST_DENSITY);
     const { canvas } = this.pen;
@@ -114,8 +114,9 @@ export class CanvasOutput implements Output {
 }
 
 /**
- * The pixels of the device that a canvas covers, if it is shown at all. Browsers round each edge, so that they can be one more or less than its
- * size says; with any other number the picture would be stretched, and its text blurred.
+ * The pixels of the device that a canvas covers, or 0 when it is not on the page. Browsers round each edge, so there
+ * can be one more or less than the canvas's size says. With any other number they would stretch the picture, and blur
+ * its text.
  */
 function sizeOnPage(canvas: HTMLCanvasElement): [width: number, height: number] {
   const { left, top, right, bottom } = canvas.getBoundingClientRect();

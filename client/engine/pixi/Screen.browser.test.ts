@@ -3,8 +3,8 @@ import { expect, onTestFinished, test } from 'vitest';
 import { launchBrowser, serveBuild, Tab } from '#testing/browser';
 
 /**
- * Pages, and how large the canvas is there. WebGL has at least a pixel for each unit of the view; a 2D canvas has just the
- * page's pixels, and never as many as the view has units.
+ * Pages, and how large the canvas is there. WebGL has at least a pixel for each unit of the view; a 2D canvas has just
+ * the page's pixels, and never as many as the view has units.
  */
 const screens = {
   small: { device: { viewport: { width: 1366, height: 768 } }, webgl: '740x1600', canvas: '356x768' },
