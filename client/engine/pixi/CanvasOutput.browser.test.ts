@@ -40,7 +40,7 @@ test.each([
   const [webGl, canvas] = await Promise.all(
     cameras.map((camera, index) => spotsBy(camera, `${name}-${index}.png`)),
   );
-  expect(Math.max(...webGl.map((value, index) => Math.abs(value - canvas[index])))).toBeLessThan(30);
+  expect(Math.max(...webGl.map((value, index) => Math.abs(value - canvas[index])))).toBeLessThan(22);
 });
 
 test('on the 2D canvas, enlarged text is as sharp as text of that size', async () => {

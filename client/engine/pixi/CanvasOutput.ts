@@ -33,15 +33,14 @@ export class CanvasOutput implements Output {
     document.addEventListener('visibilitychange', drawAnew);
   }
 
-  /** Draws no more pixels than the page shows, since each costs time. */
+  /** Draws no more pixels than the page shows, since each costs time. `density` is for a canvas that is on no page. */
   setDensity(density: number): void {
-    density = clamp(density, 0.1, MOST_DENSITY);
     const { canvas } = this.pen;
-    let [width, height] = sizeOnPage(canvas);
-    if (width === 0 || density === MOST_DENSITY)
-      [width, height] = [VIEW.width, VIEW.height].map((length) => Math.round(length * density));
+    const shown = sizeOnPage(canvas);
+    this.density = clamp(shown.height / VIEW.height || density, 0.1, MOST_DENSITY);
+    const height = Math.round(VIEW.height * this.density);
+    const width = height === shown.height ? shown.width : Math.round(VIEW.width * this.density);
     if (canvas.width === width && canvas.height === height) return;
-    this.density = density;
     for (const { canvas } of [this.pen, this.glass]) Object.assign(canvas, { width, height });
     this.changes = new Changes(width, height);
   }
@@ -114,15 +113,14 @@ export class CanvasOutput implements Output {
 }
 
 /**
- * The pixels of the device that a canvas covers, or 0 when it is not on the page. Browsers round each edge, so there
- * can be one more or less than the canvas's size says. With any other number they would stretch the picture, and blur
- * its text.
+ * How many pixels of the device a canvas covers: none when it is on no page. Browsers round each edge, so the canvas can
+ * be a pixel larger or smaller than its size says. With any other size its picture would be stretched, and text blurred.
  */
-function sizeOnPage(canvas: HTMLCanvasElement): [width: number, height: number] {
+function sizeOnPage(canvas: HTMLCanvasElement): { width: number; height: number } {
   const { left, top, right, bottom } = canvas.getBoundingClientRect();
   // An edge in the middle of a pixel comes with a small error.
   const pixel = (edge: number) => Math.round(edge * devicePixelRatio + 0.001);
-  return [pixel(right) - pixel(left), pixel(bottom) - pixel(top)];
+  return { width: pixel(right) - pixel(left), height: pixel(bottom) - pixel(top) };
 }
 
 function clipTo(pen: Pen, parts: Rect[]): void {

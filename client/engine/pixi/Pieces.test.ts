@@ -3,8 +3,8 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { Pieces } from './Pieces.ts';
 import { Shape } from './Shape.ts';
 
-// PixiJS loads in a browser only.
-vi.mock('pixi.js', () => ({ Texture: { WHITE: { source: {} } } }));
+// PixiJS loads in a browser only. The stand-in is that of Pages.test.ts, since tests share their modules.
+vi.mock('pixi.js', () => ({ Texture: { WHITE: { source: {} } }, ImageSource: class {} }));
 
 const SIDE = 10_000;
 

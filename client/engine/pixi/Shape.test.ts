@@ -9,8 +9,8 @@ import { Pages } from './Pages.ts';
 import { Quads } from './Quads.ts';
 import { ShapeReader } from './Shape.ts';
 
-// PixiJS loads in a browser only.
-vi.mock('pixi.js', () => ({ Texture: { WHITE: { source: {} } } }));
+// PixiJS loads in a browser only. The stand-in is that of Pages.test.ts, since tests share their modules.
+vi.mock('pixi.js', () => ({ Texture: { WHITE: { source: {} } }, ImageSource: class {} }));
 
 const canvas = { width: 370, height: 800 };
 
