@@ -1,7 +1,7 @@
 /** Characters, drawn once in white onto shared pages; text is then quads like everything else. */
 import { CanvasSource, type WebGLRenderer } from 'pixi.js';
 import type { FontName } from '../assets/format.ts';
-import { clamp, type Rect } from '../geometry.ts';
+import { clamp, type Matrix, type Rect } from '../geometry.ts';
 import { hasEmoji } from '../text/characters.ts';
 import type { GlyphShape } from '../views/View.ts';
 import { fontFamilies, type Fonts } from './Fonts.ts';
@@ -73,6 +73,15 @@ class Sheet {
   }
 }
 
+/**
+ * How many times larger text is written for a place that enlarges it, since a 2D canvas would blur it. In steps, so that
+ * text which grows is not written anew for each frame.
+ */
+function writingScale({ a, b }: Matrix): number {
+  const enlarged = Math.hypot(a, b);
+  return enlarged < 1.2 ? 1 : Math.ceil(enlarged * 2) / 2;
+}
+
 /** Whether an emoji came in colours depends on the device's fonts, so the drawing itself has to tell. */
 function hasColours(pen: CanvasRenderingContext2D, { x, y, width, height }: Rect): boolean {
   const { data } = pen.getImageData(x, y, width, height);
@@ -108,12 +117,9 @@ export class Glyphs {
     this.last = undefined;
   }
 
-  /**
-   * The drawing of a character that is shown `enlarged` so many times; none while its part of the font is on its way.
-   */
-  cell(character: string, { font, size, stroke }: GlyphShape, enlarged: number): GlyphCell | undefined {
-    // A 2D canvas blurs what it enlarges. In steps, so that text which grows is not written anew for each frame.
-    const scale = this.renderer || enlarged < 1.2 ? 1 : Math.ceil(enlarged * 2) / 2;
+  /** The drawing of a character for the given place; none while its part of the font is on its way. */
+  cell(character: string, { font, size, stroke }: GlyphShape, place: Matrix): GlyphCell | undefined {
+    const scale = this.renderer ? 1 : writingScale(place);
     let style = this.last;
     if (style?.size !== size || style.stroke !== stroke || style.font !== font || style.scale !== scale)
       style = this.last = this.styleOf(font, size, stroke, scale);

@@ -124,8 +124,7 @@ export class Quads implements ScenePainter {
   }
 
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
-    const { a, b } = this.matrix;
-    const cell = this.glyphs.cell(character, shape, Math.hypot(a, b));
+    const cell = this.glyphs.cell(character, shape, this.matrix);
     if (!cell) return;
     const { stamp, left, top, width, height, isColoured } = cell;
     const { size, stroke } = shape;
